@@ -1,0 +1,32 @@
+interface ImportMetaEnv {
+  /** Set by the bundler: true in the build for the phone's web view. */
+  readonly IS_APP: boolean;
+}
+
+/** What the start page, the phone's shell and the pre-renderer leave on the window for everybody. */
+interface Window {
+  /** Token and current account of the stored session. */
+  tdAuthToken?: string | null;
+  tdAccountId?: string | null;
+  /** True while an outside host renders the page for search engines. */
+  isPreRender?: boolean;
+  /** Logs missing texts once more. */
+  debugTranslations?: boolean;
+  langCode?: string;
+  /** What the tag manager reads. */
+  dataLayer?: object[];
+  /** Page names for analytics: of this page, and of the last one before logging in or signing up. */
+  currentPageCategory?: string;
+  previousNonAuthPageCategory?: string;
+  /** The phone's bridge to its plug-ins, in the app build. */
+  phone?: { platformId: string; storage: PhoneStorage };
+}
+
+/** The phone's key-value store. Every operation answers through one of its two callbacks. */
+interface PhoneStorage {
+  getItem(key: string, success: (value: string) => void, failure: (error: unknown) => void): void;
+  setItem(key: string, value: string, success: (value: unknown) => void, failure: (error: unknown) => void): void;
+  remove(key: string, success: () => void, failure: (error: unknown) => void): void;
+  clear(success: () => void, failure: (error: unknown) => void): void;
+  keys(success: (keys: string[]) => void, failure: (error: unknown) => void): void;
+}

@@ -1,0 +1,141 @@
+import { settings } from 'core/settings';
+import { appUserAgent, platformTests } from 'platform/device';
+
+/** What a request rejects with when the backend answered with anything but 2xx. */
+export interface ApiErrorResponse {
+  error: Error;
+  parsedResponse: unknown;
+  responseText: string;
+  /** Absent when the body is no JSON. */
+  responseJson?: unknown;
+  status: number;
+  statusText: string;
+  url: string;
+}
+
+type ResponseHook = (response: Response) => Response | Promise<Response>;
+type Headers = Record<string, string | undefined> | null;
+
+interface Options {
+  /** False for work that must not be done twice: a lost answer then fails the request instead of sending it again. */
+  repeat?: boolean;
+}
+
+const RETRIES = 3;
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+const unchanged: ResponseHook = (response) => response;
+
+const isOwnOrigin = (url: string) => new URL(url, window.location.href).origin === new URL(settings.productOrigin).origin;
+const tellConnection = (state: 'Good Connection' | 'Bad Connection') => window.dispatchEvent(new CustomEvent(state));
+
+export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
+  typeof failure === 'object' && failure !== null && 'status' in failure && 'responseText' in failure;
+
+function parse(text: string): { json?: unknown } {
+  try {
+    return { json: JSON.parse(text) };
+  } catch {
+    return {};
+  }
+}
+
+async function refusal(response: Response): Promise<ApiErrorResponse> {
+  const responseText = await response.text();
+  const parsed = parse(responseText);
+  return {
+    error: new Error(response.statusText),
+    parsedResponse: 'json' in parsed ? parsed.json : responseText,
+    responseText,
+    ...('json' in parsed && { responseJson: parsed.json }),
+    status: response.status,
+    statusText: response.statusText,
+    url: response.url,
+  };
+}
+
+async function read(response: Response): Promise<unknown> {
+  const text = await response.text();
+  if (text === '') return {};
+  const parsed = parse(text);
+  return 'json' in parsed ? parsed.json : { responseText: text };
+}
+
+async function attempt(url: string, request: () => RequestInit, hook: ResponseHook) {
+  let answer: Response;
+  let result: { value: unknown } | { refused: ApiErrorResponse };
+  try {
+    answer = await hook(await fetch(url, request()));
+    tellConnection('Good Connection');
+    result = answer.ok ? { value: await read(answer) } : { refused: await refusal(answer) };
+  } catch (failure) {
+    tellConnection('Bad Connection');
+    throw failure;
+  }
+  if ('refused' in result) throw result.refused;
+  return result.value;
+}
+
+async function send(url: string, request: () => RequestInit, hook: ResponseHook, retries: number) {
+  for (let retry = 0; ; retry++) {
+    try {
+      return await attempt(url, request, hook);
+    } catch (failure) {
+      const lostNetwork = failure instanceof Error && failure.message === 'Failed to fetch';
+      if (!lostNetwork || retry === retries) throw failure;
+      await wait((retry + 1) * 1000);
+    }
+  }
+}
+
+/**
+ * The promise client for one address of the backend. It sends the session with the request, gives the parsed body back,
+ * and repeats what failed for lack of a network.
+ */
+export function apiClient(url: string, { repeat = true }: Options = {}) {
+  const agent: Headers = platformTests.isNativePlatform() ? { 'User-Agent': appUserAgent() } : null;
+  const own = isOwnOrigin(url);
+
+  const headers = (sendsJson: boolean, extra?: Headers) => {
+    const all = {
+      ...(sendsJson && { 'Content-Type': 'application/json' }),
+      ...extra,
+      ...agent,
+      // Read anew for each attempt: the session may have been renewed in between. Other origins never see it.
+      ...(own && { TavendiAuthenticator: window.tdAuthToken }),
+    };
+    return Object.fromEntries(Object.entries(all).filter((entry): entry is [string, string] => !!entry[1]));
+  };
+  const withBody =
+    (method: string) =>
+    <Answer = unknown>(body?: unknown, extra?: Headers, hook: ResponseHook = unchanged) =>
+      send(
+        url,
+        () => ({
+          method,
+          mode: 'cors',
+          credentials: own ? 'include' : 'omit',
+          headers: headers(!!body, extra),
+          body: body ? JSON.stringify(body) : undefined,
+        }),
+        hook,
+        repeat ? RETRIES : 0,
+      ) as Promise<Answer>;
+
+  return {
+    /** A request mode is for a read from another service: it goes without cookies and without any header. */
+    get: <Answer = unknown>(json = false, extra?: Headers, hook: ResponseHook = unchanged, mode?: RequestMode) =>
+      send(
+        url,
+        () =>
+          mode
+            ? { method: 'GET', mode, credentials: 'omit' }
+            : { method: 'GET', credentials: own ? 'include' : 'omit', headers: headers(json, extra) },
+        hook,
+        RETRIES,
+      ) as Promise<Answer>,
+    post: withBody('POST'),
+    put: withBody('PUT'),
+    delete: withBody('DELETE'),
+    patch: withBody('PATCH'),
+  };
+}

@@ -1,0 +1,11 @@
+import { isProductionHost } from 'core/settings';
+import { errorTracker } from 'platform/error-tracker';
+
+/** The one place where the program reports an error of its own. */
+export class Logger {
+  static error(message: string, ...details: unknown[]) {
+    const text = `${message} ${details.length ? `[${JSON.stringify(details)}]` : ''}`;
+    errorTracker.track(text);
+    if (!isProductionHost()) console.error(text);
+  }
+}

@@ -1,0 +1,70 @@
+import { settings } from 'core/settings';
+import { storageCache } from 'core/browser/storage-cache';
+import { address } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import { Translator } from 'core/i18n/translator';
+import { platformTests } from 'platform/device';
+
+/** Addresses of the product's web site, and links inside the program in the current language. */
+export class UrlHelper {
+  static getBaseUrl(localized = true) {
+    const language = Translator.getLanguageCode();
+    return localized && language !== 'en' ? `${settings.productOrigin}/${language}` : settings.productOrigin;
+  }
+
+  static url(path: string, localized = true) {
+    return this.getBaseUrl(localized) + path;
+  }
+
+  static localizedLink(path: string) {
+    const language = Translator.getLanguageCode();
+    const rooted = path.startsWith('/') ? path : `/${path}`;
+    return language === 'en' || path.startsWith(`/${language}/`) ? rooted : `/${language}${rooted}`;
+  }
+
+  static getLocationSearchUrl(country: string, city: string) {
+    const slug = (name: string) => name.toLowerCase().replaceAll(' ', '-');
+    return `/experiences/${slug(country)}/${slug(city)}/`;
+  }
+}
+
+/** Only the product's own pages may learn who is logged in. */
+function isProductPage(url: string) {
+  if (!URL.canParse(url, settings.productOrigin)) return false;
+  const { protocol, hostname } = new URL(url, settings.productOrigin);
+  const product = new URL(settings.productOrigin).hostname.replace(/^www\./, '');
+  return /^https?:$/.test(protocol) && (hostname === product || hostname.endsWith(`.${product}`));
+}
+
+/** The address behind a link that logs the reader in, or the address itself when there is none. */
+export async function getMailTokenUrl(url: string) {
+  try {
+    const answer = await apiClient(address`/api/v1/authentication/mailtoken`).post<{ url: string }>();
+    return `${answer.url}&url=${encodeURIComponent(url)}`;
+  } catch {
+    return url;
+  }
+}
+
+const withQuery = (url: string, query: string) => `${url}${url.includes('?') ? '&' : '?'}${query}`;
+/** Tells the web site that the app opened it. The payment provider's pages take no further values. */
+const markApp = (url: string) => (platformTests.isAppBuild() && !url.includes('adyen') ? withQuery(url, 'newstyle=true') : url);
+
+function withCurrency(url: string) {
+  const currency = storageCache.get<string>('CURRENCY');
+  const takesNone = url.includes('#') || url.includes('/customtrip/') || url.includes('/booking/');
+  return currency && !takesNone ? `${url}#currency=${currency}` : url;
+}
+
+/** Opens a page outside the program; in the app the system browser shows it, logged in. */
+export async function openExternalPage(url: string) {
+  const marked = withCurrency(markApp(url));
+  const target = platformTests.isAppBuild() && isProductPage(url) ? await getMailTokenUrl(marked) : marked;
+  return window.open(target, '_system');
+}
+
+export function openPageInPlace(url: string) {
+  const marked = markApp(url);
+  if (platformTests.isAppBuild()) window.open(marked, '_system');
+  window.location.assign(marked);
+}

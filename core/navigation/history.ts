@@ -1,0 +1,134 @@
+import { Translator } from 'core/i18n/translator';
+import type { ModalLocationState } from './location-state';
+import { settlePath } from './paths';
+
+export type Action = 'POP' | 'PUSH' | 'REPLACE';
+
+export interface Location<State = ModalLocationState> {
+  pathname: string;
+  search: string;
+  hash: string;
+  state: State | null;
+  key: string;
+}
+
+/** A path, or the parts of a location that change. */
+export type Target = string | { pathname?: string; search?: string; hash?: string; state?: object | null };
+
+/** What is on screen: the location, how it was reached, and the page that stays under a modal. */
+export interface Screen {
+  location: Location;
+  action: Action;
+  /** The page to keep should the next location open over it. */
+  remembered: Location;
+  under: Location | null;
+}
+
+/** What the browser keeps with each entry of its history. */
+interface Entry {
+  state: object | null;
+  key: string;
+  /** How many entries of this program lie before it. */
+  position: number;
+}
+
+/** Which page stays under a new location. Going back never forgets it, and neither does a chain of modals. */
+export function nextScreen(before: Screen, location: Location, action: Action): Screen {
+  const keep = action === 'POP' || before.location.state?.modal;
+  const remembered = keep ? before.remembered : before.location;
+  const under = location.state?.modal && remembered.key !== location.key ? remembered : null;
+  return { location, action, remembered, under };
+}
+
+/** Paths without a leading "/" are meant from the root. */
+const rooted = (address: string) => (/^([/?#]|[a-z]+:)/i.test(address) ? address : `/${address}`);
+
+const entry = () => window.history.state as Entry | null;
+const readLocation = (): Location => ({
+  pathname: window.location.pathname,
+  search: window.location.search,
+  hash: window.location.hash,
+  state: entry()?.state ?? null,
+  key: entry()?.key ?? 'first',
+});
+
+function createBrowserHistory() {
+  const listeners = new Set<(location: Location, action: Action) => void>();
+  const firstScreen = (location: Location): Screen => ({ location, action: 'POP', remembered: location, under: null });
+  let screen = firstScreen(readLocation());
+
+  /** Writes an entry with the language and the final slash that its path should have, before any view sees it. */
+  function write(action: 'PUSH' | 'REPLACE', target: Target, state?: object | null) {
+    const parts = typeof target === 'string' ? undefined : target;
+    const address =
+      typeof target === 'string'
+        ? target
+        : (target.pathname ?? window.location.pathname) + (target.search ?? '') + (target.hash ?? '');
+    const url = new URL(rooted(address), window.location.href);
+    if (url.origin !== window.location.origin) throw new Error(`Not a page of this program: ${url.origin}`);
+    const kept = state ?? parts?.state ?? null;
+    const isModal = !!(kept as ModalLocationState | null)?.modal;
+    const path = settlePath(url.pathname, isModal, Translator.getLanguageCode());
+    const position = (entry()?.position ?? 0) + (action === 'PUSH' ? 1 : 0);
+    const next: Entry = { state: kept, key: Math.random().toString(36).slice(2), position };
+    window.history[action === 'PUSH' ? 'pushState' : 'replaceState'](next, '', path + url.search + url.hash);
+  }
+
+  function moved(action: Action) {
+    screen = nextScreen(screen, readLocation(), action);
+    for (const listener of listeners) listener(screen.location, action);
+  }
+
+  /** An entry from before a change of language, or an address typed without its final slash, is put right. */
+  function putRight() {
+    const { pathname, search, hash, state } = readLocation();
+    const path = settlePath(pathname, !!state?.modal, Translator.getLanguageCode());
+    if (path !== pathname) write('REPLACE', path + search + hash, state);
+  }
+
+  window.addEventListener('popstate', () => {
+    putRight();
+    moved('POP');
+  });
+
+  return {
+    get screen() {
+      return screen;
+    },
+    get location() {
+      return screen.location;
+    },
+    get action() {
+      return screen.action;
+    },
+    push(target: Target, state?: object | null) {
+      write('PUSH', target, state);
+      moved('PUSH');
+    },
+    replace(target: Target, state?: object | null) {
+      write('REPLACE', target, state);
+      moved('REPLACE');
+    },
+    go: (steps: number) => window.history.go(steps),
+    /** Closes what was opened: one step back, or to another page when the address was opened directly. */
+    goBack(otherwise = '/') {
+      if (entry()?.position) window.history.back();
+      else this.replace(otherwise);
+    },
+    listen(listener: (location: Location, action: Action) => void) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    /** Once, before the first render. */
+    start() {
+      putRight();
+      screen = firstScreen(readLocation());
+    },
+  };
+}
+
+/** The program's one history. Whatever it is given leaves it with the right language and final slash. */
+export const browserHistory = createBrowserHistory();
+export type BrowserHistory = typeof browserHistory;

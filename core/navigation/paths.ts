@@ -1,0 +1,47 @@
+import { isSupported, type Language } from 'core/i18n/languages';
+
+/** Rules of paths: plain functions, without a window. */
+
+/** The interface language named by a path's first segment. English paths name none. */
+export function languageOf(path: string): Language | undefined {
+  const [, first] = path.split('/');
+  return isSupported(first) ? first : undefined;
+}
+
+const withoutLanguage = (path: string) => (languageOf(path) ? path.slice(3) || '/' : path);
+
+/** Gives a path the prefix of a language, and its final slash. */
+export function withLanguagePrefix(path: string, language: string) {
+  const plain = withoutLanguage(path);
+  const prefixed = language === 'en' ? plain : `/${language}${plain}`;
+  return prefixed.endsWith('/') ? prefixed : `${prefixed}/`;
+}
+
+/** What route patterns are compared with: no language, no final slash. */
+export const comparable = (path: string) => withoutLanguage(path).replace(/(?<=.)\/+$/, '');
+
+/** Where a navigation ends up. A page opened over another keeps its path as it is when its language already fits. */
+export function settlePath(path: string, isModal: boolean, language: string) {
+  const wanted = withLanguagePrefix(path, language);
+  const fits = languageOf(path) === languageOf(wanted);
+  return isModal && fits ? path : wanted;
+}
+
+/** A path word from an address as text; what can't be decoded stays as it is. */
+export function decodeSegment(segment: string) {
+  try {
+    return decodeURIComponent(segment);
+  } catch {
+    return segment;
+  }
+}
+
+/**
+ * A target named by the address itself (`backUrl`, `returnPath`, `prev`), as a path of this program; nothing when it
+ * leads anywhere else.
+ */
+export function ownPath(target: string | null | undefined, origins: readonly string[] = [window.location.origin]) {
+  if (!target || !URL.canParse(target, origins[0])) return undefined;
+  const url = new URL(target, origins[0]);
+  return origins.includes(url.origin) ? url.pathname + url.search + url.hash : undefined;
+}

@@ -1,0 +1,33 @@
+/** An account as the backend sends it. Screens read further fields of their own areas. */
+export interface Account {
+  id: string;
+  firstName: string;
+  lastName: string;
+  lastName_full?: string;
+  fullName?: string;
+  email: string;
+  phone?: string;
+  photo?: string;
+  gender?: 'male' | 'female' | null;
+  day_of_birth?: string;
+  pretty_url?: string;
+  personal_title?: string;
+  long_bio?: string;
+  preferredLang?: string;
+  created_at?: string;
+  countryCode?: string;
+  address?: { city?: string; country?: string };
+  languages?: { language_code: string }[];
+  hasFacebook?: boolean;
+  /** The partner company of a co-branded account. */
+  company?: { title: string; logo_url: string };
+  /** The hosts that an organizer may act as. */
+  puppets?: Pick<Account, 'id' | 'firstName' | 'lastName'>[];
+  is_guest?: boolean;
+  is_host?: boolean;
+  is_organizer?: boolean;
+  is_ambassador?: boolean;
+  is_admin?: boolean;
+  is_puppet?: boolean;
+  profileIsComplete?: boolean;
+}

@@ -1,0 +1,24 @@
+/**
+ * Everything that a build may set from outside, with defaults for one machine and its sandbox.
+ * `VITE_PRODUCT_ORIGIN=https://… npm run build` overrides one; no key or token stands in the sources.
+ */
+const env = import.meta.env;
+const here = globalThis.location?.origin ?? 'http://localhost:3000';
+
+export const settings = {
+  /** Where the backend and the product's web site are served. */
+  productOrigin: env.VITE_PRODUCT_ORIGIN || here,
+  /** The public web site's host, on which canonical addresses are built. */
+  webHost: env.VITE_WEB_HOST || 'www.tavendi.example',
+  version: '8.3.0',
+  environment: env.VITE_ENVIRONMENT || 'production',
+  /** Passed to analytics with the version. */
+  platformName: env.VITE_PLATFORM_NAME || (env.IS_APP ? 'android' : 'web'),
+  errorTrackerToken: env.VITE_ERROR_TRACKER_TOKEN || '',
+  tagManagerId: env.VITE_TAG_MANAGER_ID || '',
+  facebookAppId: env.VITE_FACEBOOK_APP_ID || '',
+  eventTracker: env.VITE_EVENT_TRACKER || `${here}/sandbox/events`,
+} as const;
+
+/** True on the public web site, where the console stays quiet. */
+export const isProductionHost = () => globalThis.location?.host === settings.webHost;

@@ -1,0 +1,8 @@
+/** A text as a path word. Letters with accents are dropped, as the backend's slugs have it. */
+export const slugify = (text: unknown = '') =>
+  String(text)
+    .toLowerCase()
+    .replace(/\s+/g, '-')
+    .replace(/[^a-z0-9_-]/g, '')
+    .replace(/-{2,}/g, '-')
+    .replace(/^-|-$/g, '');

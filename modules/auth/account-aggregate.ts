@@ -1,0 +1,66 @@
+import deepEqual from 'fast-deep-equal';
+import { Subject, distinctUntilChanged, map, of, shareReplay, takeUntil, tap, type Observable } from 'rxjs';
+import { NewAnalytics } from 'core/analytics/new-analytics';
+import { CQRS, ProcessManagerContainer, QueryProcessor, nothing } from 'core/streams/cqrs';
+import { AccountClient } from './account-client';
+import type { AccountState } from './account-state';
+import type { AuthInfo } from './auth-state';
+
+class UpdateAccount {
+  constructor(readonly data: Record<string, unknown>) {}
+}
+class RefreshAccount {}
+type AccountCommand = UpdateAccount | RefreshAccount;
+
+class AccountChanged {
+  constructor(readonly accountId: string) {}
+}
+/** Starts both queries. */
+class LoadAccount {}
+
+export class AccountActions extends ProcessManagerContainer<AccountCommand, AccountChanged> {
+  updateAccount = (data: Record<string, unknown>) => this.queue(new UpdateAccount(data));
+  refreshAccount = () => this.queue(new RefreshAccount());
+}
+
+export class AccountQueryProcessor$ extends QueryProcessor<AccountChanged> {
+  readonly account$: Observable<AccountState>;
+  readonly realAccount$: Observable<AccountState>;
+  private readonly ended = new Subject<void>();
+
+  constructor(client: AccountClient) {
+    super();
+    const loading: AccountState = { loading: true };
+    const query = (
+      reducer: (event: AccountChanged | LoadAccount, state: AccountState) => AccountState | Observable<AccountState>,
+    ) =>
+      this.reduce<AccountState, LoadAccount>(reducer, loading, new LoadAccount()).pipe(
+        distinctUntilChanged(deepEqual),
+        takeUntil(this.ended),
+        shareReplay(1),
+      );
+    this.account$ = query(() => client.getCurrent().pipe(tap(({ account }) => account && NewAnalytics.setAccount(account))));
+    this.realAccount$ = query((event, state) => (event instanceof LoadAccount ? client.getReal() : state));
+  }
+
+  end() {
+    this.ended.next();
+  }
+}
+
+/** The accounts behind one session: the one in use, and the person's own. Another session gets another aggregate. */
+export class AccountAggregate extends CQRS<AccountCommand, AccountChanged, AccountActions, AccountQueryProcessor$> {
+  constructor(readonly authInfo: AuthInfo) {
+    const client = new AccountClient(authInfo);
+    const changed = new AccountChanged(authInfo.accountId);
+    super(new AccountActions(), new AccountQueryProcessor$(client), (command) => {
+      if (command instanceof UpdateAccount) return client.updateAccount(command.data).pipe(map(() => changed));
+      return command instanceof RefreshAccount ? of(changed) : nothing;
+    });
+  }
+
+  override dispose() {
+    super.dispose();
+    this.queries.end();
+  }
+}

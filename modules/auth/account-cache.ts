@@ -1,0 +1,52 @@
+import { of } from 'rxjs';
+import type { Account } from 'core/records/account';
+import { platformTests } from 'platform/device';
+
+const SAVE_WITHIN = 5000;
+
+/**
+ * The accounts that one person has used, by id. The app keeps them on the device, so that the next launch shows them before
+ * the backend answers; the web build remembers them as long as the session lasts.
+ */
+export class AccountCache {
+  private readonly accounts = new Map<string, Account>();
+  private isSaving = false;
+
+  constructor(private readonly database: string) {
+    if (!platformTests.isAppBuild()) return;
+    try {
+      const kept = JSON.parse(localStorage.getItem(database) ?? '[]') as Account[];
+      for (const account of kept) this.accounts.set(account.id, account);
+    } catch {
+      // Unreadable: the backend is asked anyway.
+    }
+  }
+
+  store(id: string, account: Account) {
+    this.accounts.set(id, account);
+    if (!platformTests.isAppBuild() || this.isSaving) return;
+    this.isSaving = true;
+    setTimeout(() => this.save(), SAVE_WITHIN);
+  }
+
+  load(id: string) {
+    return this.accounts.get(id) ?? null;
+  }
+
+  set(account: Account) {
+    this.store(account.id, account);
+  }
+
+  get(id: string) {
+    return of(this.load(id));
+  }
+
+  private save() {
+    this.isSaving = false;
+    try {
+      localStorage.setItem(this.database, JSON.stringify([...this.accounts.values()]));
+    } catch {
+      // The next launch waits for the backend instead.
+    }
+  }
+}

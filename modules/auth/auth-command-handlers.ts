@@ -1,0 +1,87 @@
+import { catchError, map, of, tap, type Observable } from 'rxjs';
+import type { AjaxResponse } from 'rxjs/ajax';
+import { Analytics } from 'core/analytics/analytics';
+import { authEventCategory } from 'core/analytics/page-category';
+import { address, withQueryValues } from 'core/http/address';
+import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
+import { browserHistory } from 'core/navigation/history';
+import type { LoginReply } from 'core/records/session';
+import { nothing, type Handler } from 'core/streams/cqrs';
+import { platformTests } from 'platform/device';
+import {
+  BecomePuppetCommand,
+  BecomeYourselfAgainCommand,
+  LoginViaEmailCommand,
+  LoginWithAuthInfoCommand,
+  LoginWithTokenCommand,
+  LogoutCommand,
+  ResetPasswordCommand,
+  SignupCommand,
+  type AuthCommand,
+} from './auth-commands';
+import { AuthErrorEvent, AuthSuccessEvent, LogoutEvent, PasswordResetEvent, RefreshEvent, type AuthEvent } from './auth-events';
+import { onLoginSuccess, type LoginMethod } from './login-bookkeeping';
+import { sendLogout } from './pending-logout';
+
+type Reply = AjaxResponse<LoginReply> | AjaxErrorResult;
+
+const track = (action: string, label?: string) => Analytics.track(authEventCategory(), action, label);
+
+/** The event of a login's answer, with its reports. */
+const logIn = (replies: Observable<Reply>, action: 'Log in' | 'Sign up', method: LoginMethod): Observable<AuthEvent> =>
+  replies.pipe(
+    map((reply) => (reply instanceof AjaxErrorResult ? new AuthErrorEvent(reply.error) : new AuthSuccessEvent(reply.response))),
+    catchError((failure: unknown) => of(new AuthErrorEvent(failure))),
+    tap((event) => {
+      track(action, event instanceof AuthSuccessEvent ? method : 'Error');
+      if (event instanceof AuthSuccessEvent) void onLoginSuccess(event.result, method);
+    }),
+  );
+
+function resetPassword(client: SafeAjaxClient, email: string): Observable<AuthEvent> {
+  return client.post<{ error?: string } | null>(address`/reset/`, { email }).pipe(
+    map((reply) => {
+      if (reply instanceof AjaxErrorResult) return new AuthErrorEvent(reply.error);
+      return reply.response?.error ? new AuthErrorEvent(reply.response.error) : new PasswordResetEvent();
+    }),
+    tap((event) => (event instanceof AuthErrorEvent ? track('Error', event.pretty()) : track('Reset password'))),
+  );
+}
+
+function logOut(): Observable<AuthEvent> {
+  return sendLogout().pipe(
+    tap(() => platformTests.isAppBuild() && browserHistory.push('/')),
+    map(() => new LogoutEvent()),
+  );
+}
+
+/** Carries the commands out. The requests go without a token of their own: the cookie tells who acts. */
+export function authCommandHandlers(): Handler<AuthCommand, AuthEvent>[] {
+  const client = new SafeAjaxClient();
+  const handle = (command: AuthCommand): Observable<AuthEvent> => {
+    if (command instanceof LoginViaEmailCommand) {
+      const { email, password, companyName } = command;
+      const body = { username: email.trim(), password, companyName };
+      return logIn(client.post(address`/api/v1/authentication/userpass`, body), 'Log in', 'Email');
+    }
+    if (command instanceof SignupCommand) {
+      const body = { ...command.fields, password: command.password };
+      return logIn(client.post(address`/api/v1/authentication/signup`, body), 'Sign up', 'Email');
+    }
+    if (command instanceof LoginWithTokenCommand) {
+      const url = withQueryValues(address`/api/v1/authentication/tokenlogin`, { logintoken: command.token });
+      return logIn(client.post(url), 'Log in', 'PasswordToken');
+    }
+    if (command instanceof LoginWithAuthInfoCommand) return of(new AuthSuccessEvent(command.authInfo));
+    if (command instanceof LogoutCommand) return logOut();
+    if (command instanceof BecomePuppetCommand) {
+      return client.post(address`/api/v1/account/current`, { id: command.id }).pipe(map(() => new RefreshEvent()));
+    }
+    if (command instanceof BecomeYourselfAgainCommand) {
+      return client.post(address`/api/v1/account/reset`).pipe(map(() => new RefreshEvent()));
+    }
+    if (command instanceof ResetPasswordCommand) return resetPassword(client, command.email);
+    return nothing;
+  };
+  return [handle];
+}

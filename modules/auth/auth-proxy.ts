@@ -1,0 +1,103 @@
+import { EMPTY, concat, defer, map, of, scan, switchMap, takeWhile, tap, type Observable } from 'rxjs';
+import { address } from 'core/http/address';
+import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
+import type { LoginReply, TokenReply } from 'core/records/session';
+import { untilAnswered } from 'core/streams/until-answered';
+import { platformTests } from 'platform/device';
+import { AuthNativeCache, AuthWebCache, type AuthCache } from './auth-cache';
+import {
+  InitialAuthState,
+  OfflineAuthState,
+  cachedState,
+  stateOfReply,
+  unconfirmedState,
+  type AuthInfo,
+  type AuthState,
+} from './auth-state';
+import { pendingLogout, sendLogout } from './pending-logout';
+
+/** An unreachable backend changes nothing about a session that the device holds; it only marks it. */
+const combine = (shown: AuthState, next: AuthState) =>
+  shown.fromCache && next.offline && !next.fromCache ? { ...shown, offline: true } : next;
+
+/** Reads the session from the device and from the backend, and keeps the device's copy and the page's globals in step. */
+export class AuthProxy$ {
+  readonly InitialAuthState = InitialAuthState;
+  private readonly device: AuthCache = platformTests.isAppBuild() ? new AuthNativeCache() : new AuthWebCache();
+  /** Grows with every login, logout and change of account: answers to questions from before are dropped. */
+  private epoch = 0;
+
+  /** The device's copy first, then what the backend says. */
+  getAuthInfoFromCacheOrApi(token: string | null): Observable<AuthState> {
+    return this.whileCurrent(platformTests.isAppBuild() ? this.cacheApiSecond(token) : this.raceCacheAndApi(token)).pipe(
+      tap((state) => this.store(state)),
+    );
+  }
+
+  /** Another account or another session has begun. */
+  renew() {
+    this.epoch += 1;
+  }
+
+  /**
+   * After a login the device's old copy is still shown but no longer stored, so that it can't undo the login. Until the
+   * backend confirms the new session, the login's own reply stands for it.
+   */
+  confirmLogin(reply: LoginReply): Observable<AuthState> {
+    this.renew();
+    pendingLogout.forget();
+    const ask = () => this.fromApi$(reply.authenticator.id).pipe(map((state) => (state.offline ? null : state)));
+    const states = concat(this.cache$(), untilAnswered(ask, of(unconfirmedState(reply))));
+    return this.whileCurrent(states).pipe(tap((state) => state.fromCache || this.store(state)));
+  }
+
+  cache$(): Observable<AuthState> {
+    return this.device.fetchAuthInfo().pipe(map(cachedState));
+  }
+
+  /** What the backend says; nothing when there is no network. */
+  fromApi$(token: string | null): Observable<AuthState> {
+    const ask = () =>
+      new SafeAjaxClient({ token })
+        .get<TokenReply>(address`/api/v2/authentication/token`)
+        .pipe(map((answer) => (answer instanceof AjaxErrorResult ? OfflineAuthState : stateOfReply(answer.response ?? {}))));
+    return defer(() => (pendingLogout.isRemembered ? sendLogout().pipe(switchMap((done) => (done ? ask() : EMPTY))) : ask()));
+  }
+
+  store({ authInfo }: AuthState) {
+    this.setGlobals(authInfo);
+    if (authInfo) this.device.cacheAuthInfo(authInfo).subscribe();
+    else this.device.resetAuthInfo().subscribe();
+  }
+
+  reset() {
+    this.renew();
+    this.setGlobals(null);
+    this.device.resetAuthInfo().subscribe();
+  }
+
+  private raceCacheAndApi(token: string | null) {
+    return concat(this.cache$(), this.fromApi$(token)).pipe(scan(combine));
+  }
+
+  /** Without any token there is nothing to ask for: the app knows no session but its own. */
+  private cacheApiSecond(token: string | null) {
+    return this.cache$().pipe(
+      switchMap((cached) => {
+        const known = token ?? cached.authInfo?.token;
+        return concat(of(cached), known ? this.fromApi$(known) : EMPTY);
+      }),
+      scan(combine),
+    );
+  }
+
+  private whileCurrent(states: Observable<AuthState>) {
+    const { epoch } = this;
+    return states.pipe(takeWhile(() => this.epoch === epoch));
+  }
+
+  private setGlobals(authInfo: AuthInfo | null) {
+    window.tdAuthToken = authInfo?.token ?? null;
+    window.tdAccountId = authInfo?.accountId ?? null;
+  }
+}

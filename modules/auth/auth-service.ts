@@ -1,0 +1,49 @@
+import type { LoginReply } from 'core/records/session';
+import { CQRS, ProcessManagerContainer } from 'core/streams/cqrs';
+import { authCommandHandlers } from './auth-command-handlers';
+import {
+  BecomePuppetCommand,
+  BecomeYourselfAgainCommand,
+  LoginViaEmailCommand,
+  LoginWithAuthInfoCommand,
+  LoginWithTokenCommand,
+  LogoutCommand,
+  ResetPasswordCommand,
+  SignupCommand,
+  type AuthCommand,
+} from './auth-commands';
+import type { AuthEvent } from './auth-events';
+import { AuthQueryProcessor$ } from './auth-query-processor';
+
+/** Each action runs at once and gives the stream of its events, which reach the session before the caller. */
+export class AuthActions extends ProcessManagerContainer<AuthCommand, AuthEvent> {
+  loginViaEmail = (email: string, password: string, companyName?: string) =>
+    this.queue(new LoginViaEmailCommand(email, password, companyName));
+
+  signup = (
+    firstName: string,
+    lastName: string,
+    email: string,
+    password: string,
+    gender?: string | null,
+    phoneNumber?: string,
+    country?: string,
+    companyName?: string,
+  ) => this.queue(new SignupCommand({ firstName, lastName, email, gender, phoneNumber, country, companyName }, password));
+
+  logout = () => this.queue(new LogoutCommand());
+  /** An organizer acts as one of its hosts, … */
+  becomePuppet = (id: string) => this.queue(new BecomePuppetCommand(id));
+  /** … and as itself again. */
+  becomeYourselfAgain = () => this.queue(new BecomeYourselfAgainCommand());
+  resetPassword = (email: string) => this.queue(new ResetPasswordCommand(email));
+  loginWithToken = (token: string) => this.queue(new LoginWithTokenCommand(token));
+  loginWithAuthInfo = (authInfo: LoginReply) => this.queue(new LoginWithAuthInfoCommand(authInfo));
+}
+
+/** Logs people in and out. The session it leads to is `queries.authInfo$`. */
+export class AuthService extends CQRS<AuthCommand, AuthEvent, AuthActions, AuthQueryProcessor$> {
+  constructor() {
+    super(new AuthActions(), new AuthQueryProcessor$(), ...authCommandHandlers());
+  }
+}

@@ -1,0 +1,35 @@
+import { Analytics } from 'core/analytics/analytics';
+import { authEventCategory } from 'core/analytics/page-category';
+import { NativeStorageWrapper } from 'core/browser/native-storage';
+import type { LoginReply } from 'core/records/session';
+import { platformTests } from 'platform/device';
+
+export type LoginMethod = 'Email' | 'PasswordToken' | 'facebook' | 'google' | 'Apple';
+
+const KEY = 'FirstTimeLogin';
+
+/** Marks the device's first login and tells whether this one is it. */
+async function isFirstLogin() {
+  if (platformTests.isAppBuild()) {
+    const storage = new NativeStorageWrapper();
+    if (await storage.getOrElse(KEY, false)) return false;
+    await storage.set(KEY, true);
+    return true;
+  }
+  try {
+    if (localStorage.getItem(KEY) === 'true') return false;
+    localStorage.setItem(KEY, 'true');
+  } catch {
+    // Without storage every login counts as the first.
+  }
+  return true;
+}
+
+/** Lets the request client send the new session at once, before it is confirmed, and reports the login. */
+export async function onLoginSuccess(reply: LoginReply, method: LoginMethod) {
+  window.tdAuthToken = reply.authenticator.id;
+  window.tdAccountId = reply.account.id;
+  const category = authEventCategory();
+  Analytics.track(category, 'Logged in', method);
+  if (await isFirstLogin()) Analytics.track(category, 'First log in', method);
+}

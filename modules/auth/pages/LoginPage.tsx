@@ -1,0 +1,79 @@
+import { useState, type FormEvent } from 'react';
+import { filter, firstValueFrom, timeout } from 'rxjs';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { ownPath } from 'core/navigation/paths';
+import { useIsOverPage, useLocation } from 'core/navigation/router';
+import { RouteModal } from 'modules/shell/components/RouteModal';
+import { Button } from 'modules/ui/components/Button';
+import { AuthErrorEvent } from '../auth-events';
+import styles from './LoginPage.module.css';
+
+const PATIENCE = 15_000;
+
+/** Logs in by e-mail, then leads back to where the visitor came from. */
+export default function LoginPage() {
+  const { t } = useTranslation();
+  const { state } = useLocation();
+  const isOverPage = useIsOverPage();
+  const [error, setError] = useState<string>();
+  const [isLoading, setIsLoading] = useState(false);
+
+  const leave = () => {
+    const target = ownPath(state?.returnPath);
+    if (target) browserHistory.replace(target + (state?.returnQuery ?? ''));
+    else if (isOverPage) browserHistory.goBack();
+    else browserHistory.replace('/');
+  };
+
+  const logIn = async (event: FormEvent<HTMLFormElement>) => {
+    event.preventDefault();
+    const values = new FormData(event.currentTarget);
+    setError(undefined);
+    setIsLoading(true);
+    try {
+      const answer = await firstValueFrom(
+        hub.authService.actions.loginViaEmail(String(values.get('email')), String(values.get('password'))),
+      );
+      if (answer instanceof AuthErrorEvent) return setError(answer.pretty());
+      await firstValueFrom(hub.accountId$.pipe(filter(Boolean), timeout(PATIENCE)));
+      leave();
+    } catch {
+      setError('Something went wrong. Please try again.');
+    } finally {
+      setIsLoading(false);
+    }
+  };
+
+  return (
+    <RouteModal>
+      <form className={styles.Form} onSubmit={logIn}>
+        <h1>{t('Forms.Buttons.Login')}</h1>
+        <label className={styles.Field}>
+          {t('Forms.Labels.email')}
+          <input className={styles.Input} name="email" type="email" required autoComplete="email" data-test-id="LoginEmail" />
+        </label>
+        <label className={styles.Field}>
+          {t('Forms.Labels.password')}
+          <input
+            className={styles.Input}
+            name="password"
+            type="password"
+            required
+            autoComplete="current-password"
+            data-test-id="LoginPassword"
+          />
+        </label>
+        {error && (
+          <p role="alert" className={styles.Error}>
+            {error}
+          </p>
+        )}
+        <Button gradient isLoading={isLoading} data-test-id="LoginSubmit">
+          {t('Forms.Buttons.Login')}
+        </Button>
+      </form>
+    </RouteModal>
+  );
+}

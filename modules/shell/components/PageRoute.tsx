@@ -1,0 +1,43 @@
+import { useEffect, type ComponentType, type ReactNode } from 'react';
+import { supportWidget } from 'platform/support-widget';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useConditions, type PageRouteFlags } from '../page-route-flags';
+import { ErrorBoundary } from './ErrorBoundary';
+import { PageNavbar } from './PageNavbar';
+
+interface Props extends PageRouteFlags {
+  component: ComponentType;
+  /** Drawn after the page, whatever becomes of it. */
+  overlay?: ReactNode;
+}
+
+/** The frame around a page. A page that fails loses only its own place in it. */
+export function PageRoute({
+  component: Page,
+  overlay,
+  noNavbar,
+  noMobileNavbar,
+  transparentNavbar,
+  nonFixedNavbar,
+  showZendesk = true,
+}: Props) {
+  const holds = useConditions();
+  const isMobile = useIsMobile();
+
+  useEffect(() => {
+    if (!showZendesk) supportWidget.hide();
+    else if (window.innerWidth >= 768) supportWidget.show();
+  });
+
+  return (
+    <>
+      {!holds(noNavbar) && !(noMobileNavbar && isMobile) && (
+        <PageNavbar isTransparent={transparentNavbar} isFixed={!nonFixedNavbar} />
+      )}
+      <ErrorBoundary>
+        <Page />
+      </ErrorBoundary>
+      {overlay}
+    </>
+  );
+}

@@ -1,0 +1,58 @@
+import { settings } from 'core/settings';
+import { isSupported } from 'core/i18n/languages';
+import { Translator } from 'core/i18n/translator';
+import { platformTests } from 'platform/device';
+
+const SUFFIX = ' - Tavendi';
+const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
+
+/** Titles by the beginning of a path, the first that fits. */
+const BY_START: [start: string, title: () => string][] = [
+  ['/messages', () => Translator.i18n('UserEnvironment.Navigation.messages', 'Messages')],
+  ['/schedule', () => 'Agenda'],
+  ['/action', () => 'Actions'],
+  ['/login', () => 'Log in'],
+  ['/signup', () => Translator.i18n('Forms.Buttons.signUp', 'Sign up')],
+  ['/host/home', () => 'Homepage'],
+  ['/host/dashboard', () => 'Dashboard'],
+  ['/host-agenda', () => 'Agenda'],
+  ['/more', () => 'Settings'],
+];
+
+function plainTitle(path: string) {
+  const segments = path.split('/').filter(Boolean);
+  const isLocalized = isSupported(segments[0]);
+  if (isLocalized) segments.shift();
+  const plain = isLocalized ? `/${segments.join('/')}` : path;
+  const [first, second, third] = segments;
+
+  if (plain === '/') {
+    return Translator.i18n('Homepage.Meta.title', 'See a city through local eyes - private tours, tastings and dinners');
+  }
+  const byStart = BY_START.find(([start]) => plain.startsWith(start));
+  if (byStart) return byStart[1]();
+  if (plain.includes('newoffer')) return 'Create new offer';
+  if (plain.includes('offer')) return 'Create offer';
+  if (first === 'booking') {
+    if (third === 'bookingdetails') return 'Checkout Details';
+    return third === 'payment' ? 'Checkout Payment' : 'Checkout';
+  }
+  if (first === 'confirmation') return 'Confirmation';
+  if (first === 'experiences' && second) return `Search ${segments.slice(1).reverse().map(capitalized).join(', ')}`;
+  return '';
+}
+
+/** The document's title for a path. The web build signs it with the product's name. */
+export function getPageTitle(path = window.location.pathname) {
+  const title = plainTitle(path);
+  if (platformTests.isAppBuild()) return title;
+  if (!title) return 'Tavendi';
+  return title.endsWith(SUFFIX) ? title : title + SUFFIX;
+}
+
+/** The public address of a path, whatever host the page is served from. `scheme` is of the form "https:". */
+export function canonicalUrl(scheme: string, path?: string) {
+  const origin = `${scheme}//${settings.webHost}`;
+  if (!path || path === '/') return origin;
+  return path.endsWith('/') ? origin + path : `${origin}${path}/`;
+}

@@ -1,0 +1,26 @@
+import { useEffect } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { browserHistory } from 'core/navigation/history';
+import { withoutSecrets } from 'core/navigation/secrets';
+import { Button } from 'modules/ui/components/Button';
+import { StatusCode } from '../components/Head';
+import { MessagePage } from '../components/MessagePage';
+
+/** For every path that leads nowhere, and for records that don't exist. */
+export default function NotFoundPage() {
+  useEffect(() => {
+    Analytics.track('404', withoutSecrets(window.location.href), document.referrer);
+    window.scrollTo(0, 0);
+  }, []);
+  const toHome = (
+    <Button invertedBorder onClick={() => browserHistory.push('/')}>
+      Find your destination
+    </Button>
+  );
+  return (
+    <>
+      <StatusCode code="404" />
+      <MessagePage title="404 Page not found" actions={toHome} />
+    </>
+  );
+}

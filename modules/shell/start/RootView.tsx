@@ -1,0 +1,55 @@
+import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
+import { Suspense, useEffect } from 'react';
+import { keyboardScroll } from 'core/browser/keyboard-scroll';
+import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navigation/router';
+import { AccountProvider } from 'modules/auth/components/AccountProvider';
+import { LoadingDots } from 'modules/ui/components/LoadingDots';
+import { platformTests } from 'platform/device';
+import { BackUrlHandler } from '../components/BackUrlHandler';
+import { ErrorBoundary } from '../components/ErrorBoundary';
+import { HeadTags } from '../components/Head';
+import { HeadMeta } from '../components/HeadMeta';
+import { ScrollToTop } from '../components/ScrollToTop';
+import { toRoutes } from './RouteView';
+import { createRoutes } from './routes';
+import { useLocaleSync } from './use-locale-sync';
+
+const queryClient = new QueryClient();
+const table = createRoutes(platformTests.isAppBuild());
+const routes = toRoutes(table);
+const modalRoutes = toRoutes(table.filter(({ modal }) => modal !== false));
+
+/**
+ * Everything on screen. It mounts once per page load, and the page under a modal stays as it is: only the switches
+ * inside follow the address.
+ */
+export function RootView() {
+  const { location, action, under } = useScreen();
+  const page = under ?? location;
+  useLocaleSync();
+  useEffect(() => keyboardScroll(), []);
+  return (
+    <ErrorBoundary>
+      <AccountProvider>
+        <QueryClientProvider client={queryClient}>
+          <HeadTags />
+          <LocationProvider location={location}>
+            <ScrollToTop newLocation={page} action={action} isModal={!!under} />
+            <HeadMeta />
+            <BackUrlHandler />
+          </LocationProvider>
+          <Suspense fallback={<LoadingDots />}>
+            <Switch routes={routes} location={page} />
+          </Suspense>
+          {under && (
+            <Suspense fallback={null}>
+              <OverPageContext value={true}>
+                <Switch routes={modalRoutes} location={location} />
+              </OverPageContext>
+            </Suspense>
+          )}
+        </QueryClientProvider>
+      </AccountProvider>
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
+import { Redirect } from 'core/navigation/redirect';
+import { Switch, useLocation, useParams, type Route, type RouteParams } from 'core/navigation/router';
+import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
+import { LoginRequired } from 'modules/auth/components/LoginRequired';
+import { useAccount } from 'modules/auth/use-account';
+import { LoadingDots } from 'modules/ui/components/LoadingDots';
+import { PushDown } from 'modules/ui/components/PushDown';
+import { PageRoute } from '../components/PageRoute';
+import { pageOf } from './pages';
+import type { RouteEntry } from './routes';
+
+const fillPattern = (pattern: string, params: RouteParams) =>
+  pattern.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? '')).replace('*', params['*'] ?? '');
+
+function RedirectView({ to }: { to: string }) {
+  const params = useParams();
+  const { search, hash } = useLocation();
+  return <Redirect to={{ pathname: fillPattern(to, params), search, hash }} />;
+}
+
+/** Pages for some people: the others are told to log in, or sent home. */
+function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
+  const { account, loading, realAccountId } = useAccount();
+  const location = useLocation();
+  if (loading) return <LoadingDots />;
+  if (!account) return <LoginRequired />;
+  if (!entry.isFor({ account, realAccountId })) return <Redirect to={withCurrentLanguagePrefix('/')} />;
+  return (
+    <>
+      <Switch routes={toRoutes(entry.routes)} location={location} />
+      {entry.hasSpacer && <PushDown />}
+    </>
+  );
+}
+
+function GroupView({ entry }: { entry: RouteEntry & { kind: 'group' } }) {
+  return <Switch routes={toRoutes(entry.routes)} location={useLocation()} />;
+}
+
+/** How a line of the table is drawn. */
+function viewOf(entry: RouteEntry): () => ReactNode {
+  switch (entry.kind) {
+    case 'redirect':
+      return () => <RedirectView to={entry.to} />;
+    case 'guarded':
+      return () => <GuardedView entry={entry} />;
+    case 'group':
+      return () => <GroupView entry={entry} />;
+  }
+  const Page = pageOf(entry.page);
+  if (entry.kind === 'plain') return () => <Page />;
+  if (entry.kind === 'logged-in') return () => <LoggedInRoute component={Page} />;
+  const Overlay = entry.overlay && pageOf(entry.overlay);
+  return () => <PageRoute component={Page} overlay={Overlay && <Overlay />} {...entry.flags} />;
+}
+
+const made = new WeakMap<readonly RouteEntry[], Route[]>();
+
+/** A table as a switch takes it; made once for each table. */
+export function toRoutes(entries: readonly RouteEntry[]): Route[] {
+  const known = made.get(entries);
+  if (known) return known;
+  const routes = entries.map((entry) => ({ path: entry.path, exact: entry.exact, render: viewOf(entry) }));
+  made.set(entries, routes);
+  return routes;
+}

@@ -1,0 +1,26 @@
+import '@fontsource-variable/figtree/wght.css';
+import 'modules/ui/tokens.css';
+import 'modules/ui/base.css';
+import { createRoot } from 'react-dom/client';
+import { firstValueFrom, race, timer } from 'rxjs';
+import { Translator } from 'core/i18n/translator';
+import { browserHistory } from 'core/navigation/history';
+import { composeServices } from './composition';
+import { LoginTokenGate } from './LoginTokenGate';
+import { RootView } from './RootView';
+import { startSideEffects } from './startup';
+
+/** Longer than this nobody waits for texts: the page is drawn without them and again when they come. */
+const PATIENCE = 4000;
+
+const renderApp = () =>
+  createRoot(document.getElementById('reactContainer')!).render(
+    <LoginTokenGate>
+      <RootView />
+    </LoginTokenGate>,
+  );
+
+browserHistory.start();
+composeServices();
+startSideEffects();
+void firstValueFrom(race(Translator.get(), timer(PATIENCE))).then(renderApp);

@@ -1,0 +1,64 @@
+import { EMPTY, catchError, combineLatest, concatMap, distinctUntilChanged, filter, from, map } from 'rxjs';
+import { Analytics } from 'core/analytics/analytics';
+import { getPageName } from 'core/analytics/page-names';
+import { hub } from 'core/hub';
+import { isSupported } from 'core/i18n/languages';
+import { LanguagesApi } from 'core/i18n/languages-api';
+import { Translator } from 'core/i18n/translator';
+import { browserHistory } from 'core/navigation/history';
+import { withoutSecrets } from 'core/navigation/secrets';
+import { url$ } from 'core/navigation/url-stream';
+
+const AUTH_PAGES = ['Log in', 'Sign up'];
+
+/** Keeps the language that an address or a browser named for somebody on the backend, once for each person and language. */
+function keepImplicitLanguage() {
+  combineLatest([Translator.language$, hub.accountId$])
+    .pipe(
+      map(([language, accountId]) => ({ language, accountId, source: Translator.getLanguageSource() })),
+      filter(({ accountId, source }) => !!accountId && (source === 'url' || source === 'browser')),
+      distinctUntilChanged((a, b) => a.accountId === b.accountId && a.language === b.language),
+      concatMap(({ language }) =>
+        from(LanguagesApi.setImplicitLanguage(language)).pipe(
+          catchError((failure: unknown) => {
+            console.log('error while storing implicit lang', failure);
+            return EMPTY;
+          }),
+        ),
+      ),
+    )
+    .subscribe({ error: () => {} });
+}
+
+function trackPage(path: string) {
+  const category = getPageName(path);
+  const current = window.currentPageCategory;
+  if (AUTH_PAGES.includes(category) && !AUTH_PAGES.includes(current ?? '')) window.previousNonAuthPageCategory = current;
+  window.currentPageCategory = category;
+
+  const reported = withoutSecrets(path);
+  const segments = reported.split('/').filter(Boolean);
+  if (isSupported(segments[0])) segments.shift();
+  Analytics.page(segments.join('/'), {
+    pathName: reported,
+    pageCategory: category,
+    title: document.title,
+    lang: Translator.getLanguageCode(),
+  });
+}
+
+/** Links of the form /#/experience/…/ lead to that path. Any other fragment is no path. */
+function followFragment(path: string) {
+  const target = window.location.hash.slice(1);
+  if (path === '/' && /^\/[^/\\]/.test(target)) browserHistory.replace(target);
+}
+
+/** What runs once before the first drawing, and goes on for as long as the page lives. */
+export function startSideEffects() {
+  console.log('Main started');
+  keepImplicitLanguage();
+  url$.subscribe((path) => {
+    trackPage(path);
+    followFragment(path);
+  });
+}

@@ -1,0 +1,30 @@
+import type { ComponentProps, MouseEvent } from 'react';
+import { browserHistory, type Target } from 'core/navigation/history';
+
+type Props = Omit<ComponentProps<'a'>, 'href'> & {
+  /** A path of the program, with or without the language and the slashes around it. */
+  to: Target;
+  state?: object;
+  replace?: boolean;
+};
+
+const hrefOf = (to: Target) => {
+  const address = typeof to === 'string' ? to : (to.pathname ?? '') + (to.search ?? '') + (to.hash ?? '');
+  return /^[/?#]/.test(address) ? address : `/${address}`;
+};
+
+/** The program's one link to its own pages. */
+export function Link({ to, state, replace, onClick, children, ...rest }: Props) {
+  const follow = (event: MouseEvent<HTMLAnchorElement>) => {
+    onClick?.(event);
+    const opensElsewhere = event.button !== 0 || event.metaKey || event.ctrlKey || event.shiftKey || event.altKey;
+    if (event.defaultPrevented || opensElsewhere || (rest.target && rest.target !== '_self')) return;
+    event.preventDefault();
+    browserHistory[replace ? 'replace' : 'push'](to, state);
+  };
+  return (
+    <a {...rest} href={hrefOf(to)} onClick={follow}>
+      {children}
+    </a>
+  );
+}

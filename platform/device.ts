@@ -1,0 +1,14 @@
+const agent = () => globalThis.navigator?.userAgent ?? '';
+
+/** Which build this is, and on what it runs. */
+export const platformTests = {
+  isAppBuild: () => import.meta.env.IS_APP,
+  isWebBuild: () => !import.meta.env.IS_APP,
+  isAndroid: () => /android/i.test(agent()),
+  isIos: () => /iphone|ipad|ipod/i.test(agent()),
+  /** The app on a phone: only there does the program name itself to the backend. */
+  isNativePlatform: () => import.meta.env.IS_APP,
+};
+
+/** How the app names itself to the backend. */
+export const appUserAgent = () => `Tavendi/${platformTests.isIos() ? 'ios' : 'android'} ${agent()}`;

@@ -1,0 +1,31 @@
+/* A small stand-in for the phone's bridge: it tells the platform, keeps values, and reports when it is ready. */
+(() => {
+  const prefix = 'phone:';
+  const later = (callback, value) => callback && setTimeout(() => callback(value));
+  window.phone = { platformId: 'android' };
+  window.phone.storage = {
+    getItem(key, success, failure) {
+      const stored = localStorage.getItem(prefix + key);
+      if (stored === null) later(failure, { code: 2, source: 'sandbox' });
+      else later(success, JSON.parse(stored));
+    },
+    setItem(key, value, success) {
+      localStorage.setItem(prefix + key, JSON.stringify(value));
+      later(success, value);
+    },
+    remove(key, success, failure) {
+      const known = localStorage.getItem(prefix + key) !== null;
+      localStorage.removeItem(prefix + key);
+      if (known) later(success);
+      else later(failure, { code: 2, source: 'sandbox' });
+    },
+    keys(success) {
+      later(success, Object.keys(localStorage).filter((key) => key.startsWith(prefix)).map((key) => key.slice(prefix.length)));
+    },
+    clear(success) {
+      for (const key of Object.keys(localStorage)) if (key.startsWith(prefix)) localStorage.removeItem(key);
+      later(success);
+    },
+  };
+  window.addEventListener('load', () => setTimeout(() => document.dispatchEvent(new Event('deviceready')), 50));
+})();

@@ -1,0 +1,22 @@
+import { Hono } from 'hono';
+import { faultRoutes, meetFaults } from './faults';
+import { accountRoutes } from './routes/accounts';
+import { otherSiteRoutes } from './routes/other-site';
+import { phoneRoutes } from './routes/phone';
+
+/** The outside in small: whatever the program asks of the network on this machine. */
+export const app = new Hono();
+
+app.route('/', faultRoutes);
+app.use(meetFaults);
+for (const routes of [accountRoutes, phoneRoutes, otherSiteRoutes]) app.route('/', routes);
+
+app.notFound((c) => {
+  const name = `${c.req.method} ${c.req.path}`;
+  console.warn(`[sandbox] nobody has built ${name} yet`);
+  return c.json({ error: 'NotBuilt', message: `${name} is not built yet` }, 501);
+});
+app.onError((failure, c) => {
+  console.error(`[sandbox] ${c.req.method} ${c.req.path}`, failure);
+  return c.json({ error: 'InternalError', message: 'Something went wrong on our side' }, 500);
+});
