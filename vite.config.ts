@@ -12,7 +12,7 @@ export default defineConfig({
     tsconfigPaths: true,
     extensions: [`.${build}.ts`, `.${build}.tsx`, '.mjs', '.js', '.ts', '.tsx', '.json'],
   },
-  define: { 'import.meta.env.IS_APP': JSON.stringify(build === 'app') },
+  define: { IS_APP_BUILD: JSON.stringify(build === 'app') },
   build: { outDir: `dist/${build}`, manifest: true },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },

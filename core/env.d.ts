@@ -1,7 +1,5 @@
-interface ImportMetaEnv {
-  /** Set by the bundler: true in the build for the phone's web view. */
-  readonly IS_APP: boolean;
-}
+/** Set by the bundler: true in the build for the phone's web view. */
+declare const IS_APP_BUILD: boolean;
 
 /** What the start page, the phone's shell and the pre-renderer leave on the window for everybody. */
 interface Window {

@@ -13,7 +13,7 @@ export const settings = {
   version: '8.3.0',
   environment: env.VITE_ENVIRONMENT || 'production',
   /** Passed to analytics with the version. */
-  platformName: env.VITE_PLATFORM_NAME || (env.IS_APP ? 'android' : 'web'),
+  platformName: env.VITE_PLATFORM_NAME || (IS_APP_BUILD ? 'android' : 'web'),
   errorTrackerToken: env.VITE_ERROR_TRACKER_TOKEN || '',
   tagManagerId: env.VITE_TAG_MANAGER_ID || '',
   facebookAppId: env.VITE_FACEBOOK_APP_ID || '',

@@ -42,7 +42,7 @@ export class AuthQueryProcessor$ extends QueryProcessor<AuthEvent> {
       (event, state) => this.reducer(event, state),
       InitialAuthState,
       refreshTicks(),
-    ).pipe(distinctUntilChanged(deepEqual), shareReplay(1));
+    ).pipe(distinctUntilChanged(deepEqual), shareReplay({ bufferSize: 1, refCount: true }));
   }
 
   private reducer(event: AuthEvent | RefreshTick, state: AuthState): AuthState | Observable<AuthState> {

@@ -7,6 +7,7 @@ import { ownPath } from 'core/navigation/paths';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
 import { RouteModal } from 'modules/shell/components/RouteModal';
 import { Button } from 'modules/ui/components/Button';
+import { Link } from 'modules/ui/components/Link';
 import { AuthErrorEvent } from '../auth-events';
 import styles from './LoginPage.module.css';
 
@@ -73,6 +74,12 @@ export default function LoginPage() {
         <Button gradient isLoading={isLoading} data-test-id="LoginSubmit">
           {t('Forms.Buttons.Login')}
         </Button>
+        <p>
+          {t('SignUpForm.Other.noAccount')}{' '}
+          <Link to="/signup" state={{ ...state, modal: true }}>
+            {t('Forms.Buttons.signUp')}
+          </Link>
+        </p>
       </form>
     </RouteModal>
   );

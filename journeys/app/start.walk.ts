@@ -1,0 +1,16 @@
+import { expect, logIn, test } from '../walk';
+
+test('the app keeps the session on the phone, through an error of the backend too', async ({ page, fail, recover }) => {
+  await logIn(page);
+  await fail({ path: '/api/v2/authentication/token', status: 500 });
+  await page.goto('/s/rome/');
+  const stored = () => page.evaluate(() => localStorage.getItem('phone:authInfo'));
+  await page.waitForTimeout(500);
+  expect(await stored()).toContain('accountId');
+  await recover();
+});
+
+test('the app has a search where the web has landing pages', async ({ page }) => {
+  await page.goto('/nl/experiences/amsterdam/');
+  await expect(page).toHaveURL('/nl/s/amsterdam/');
+});

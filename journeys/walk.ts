@@ -1,0 +1,35 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+interface Fault {
+  method?: string;
+  path: string;
+  status?: number;
+  delay?: number;
+  drop?: boolean;
+  times?: number;
+}
+
+/** Every walk has a sandbox world of its own, so that walks side by side don't meet. */
+export const test = base.extend<{ fail: (fault: Fault) => Promise<void>; recover: () => Promise<void> }>({
+  context: async ({ context, baseURL }, provide, { testId }) => {
+    await context.addCookies([{ name: 'sandbox', value: `${testId}-${Date.now()}`, url: baseURL! }]);
+    await provide(context);
+  },
+  /** Makes matching requests fail, wait or break off. */
+  fail: async ({ context }, provide) => {
+    await provide(async (fault) => void (await context.request.post('/sandbox/faults', { data: fault })));
+  },
+  recover: async ({ context }, provide) => {
+    await provide(async () => void (await context.request.delete('/sandbox/faults')));
+  },
+});
+
+export async function logIn(page: Page, email = 'guest@example.com') {
+  await page.goto('/login/');
+  await page.getByTestId('LoginEmail').fill(email);
+  await page.getByTestId('LoginPassword').fill('local-only');
+  await page.getByTestId('LoginSubmit').click();
+  await expect(page.getByTestId('LoginSubmit')).toBeHidden();
+}
+
+export { expect };

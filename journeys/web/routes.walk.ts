@@ -1,0 +1,77 @@
+import { expect, logIn, test } from '../walk';
+
+test('the page under a modal stays mounted and unchanged, and closing leads back to it', async ({ page }) => {
+  await page.goto('/login/');
+  const email = page.getByTestId('LoginEmail');
+  await email.fill('still@here.example');
+  await email.evaluate((element) => element.setAttribute('data-mark', 'same'));
+
+  await page.getByRole('link', { name: 'Sign up' }).click();
+  await expect(page.getByRole('dialog')).toContainText('In the making');
+  await expect(page).toHaveURL('/signup'); // a modal's path stays as it was given
+  await expect(email).toHaveValue('still@here.example');
+
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL('/login/');
+  await expect(email).toHaveAttribute('data-mark', 'same');
+});
+
+test('a modal opened from its address is an ordinary page', async ({ page }) => {
+  await page.goto('/filter/date/');
+  await expect(page.getByText('In the making')).toBeVisible();
+  await expect(page.getByRole('dialog')).toBeHidden();
+});
+
+test('paths get their final slash and the language of the interface', async ({ page }) => {
+  await page.goto('/s/amsterdam?x=1');
+  await expect(page).toHaveURL('/s/amsterdam/?x=1');
+  await page.goto('/de/s/amsterdam/');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'de');
+  await page.getByRole('button', { name: 'Home' }).click();
+  await expect(page).toHaveURL('/de/');
+});
+
+test("the account's preferred language counts where the address names none", async ({ page }) => {
+  await logIn(page, 'french@example.com');
+  await expect(page).toHaveURL('/fr/');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr');
+});
+
+test('pages for hosts ask visitors to log in and send guests home', async ({ page }) => {
+  await page.goto('/host/finance/');
+  await expect(page.getByRole('heading', { name: 'Login to view this content' })).toBeVisible();
+  await logIn(page);
+  await page.goto('/host/finance/');
+  await expect(page).toHaveURL('/');
+  await logIn(page, 'host@example.com');
+  await page.goto('/host/finance/unknown/');
+  await expect(page.getByRole('heading', { name: '404 Page not found' })).toBeVisible();
+});
+
+test('a page for people who are logged in opens the sign-up over itself', async ({ page }) => {
+  await page.goto('/host/payout/');
+  await expect(page).toHaveURL('/signup/');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.keyboard.press('Escape');
+  await expect(page).toHaveURL('/');
+});
+
+test('`backUrl` lies behind the page that was opened, if it is one of ours', async ({ page }) => {
+  await page.goto('/favorites/?backUrl=/s/paris/&ref=x');
+  await expect(page).toHaveURL('/favorites/?ref=x');
+  await page.goBack();
+  await expect(page).toHaveURL('/s/paris/');
+  await page.goto('/favorites/?backUrl=//elsewhere.example/');
+  await page.waitForTimeout(200);
+  await expect(page).toHaveURL('/favorites/?backUrl=//elsewhere.example/');
+});
+
+test('unknown addresses tell so, to people and to search engines', async ({ page }) => {
+  await page.goto('/nowhere/');
+  await expect(page.getByRole('heading', { name: '404 Page not found' })).toBeVisible();
+  await expect(page.locator('meta[name="render:status_code"]')).toHaveAttribute('content', '404');
+  await page.goto('/s/paris/');
+  await expect(page.locator('meta[name="robots"]')).toHaveAttribute('content', 'noindex, nofollow');
+  await expect(page.locator('link[rel="alternate"]')).toHaveCount(6);
+});

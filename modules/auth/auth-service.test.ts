@@ -1,0 +1,180 @@
+import { Subscription } from 'rxjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { platformTests } from 'platform/device';
+import { AuthService } from './auth-service';
+import type { AuthState } from './auth-state';
+
+interface Answer {
+  status: number;
+  response?: unknown;
+  /** Milliseconds until it arrives. */
+  after?: number;
+}
+
+/** The backend's answers by "METHOD path"; a list gives one after the other, and its last one from then on. */
+const backend = vi.hoisted(() => ({ answers: {} as Record<string, Answer[]>, requests: [] as string[] }));
+
+vi.mock('rxjs/ajax', async () => {
+  const { defer, map, timer } = await import('rxjs');
+  const answer = ({ method, url }: { method: string; url: string }) =>
+    defer(() => {
+      const request = `${method} ${new URL(url).pathname}`;
+      backend.requests.push(request);
+      const queue = backend.answers[request]!;
+      const { status, response = null, after = 0 } = queue.length > 1 ? queue.shift()! : queue[0]!;
+      return timer(after).pipe(
+        map(() => {
+          if (status < 200 || status > 299) throw { status, response };
+          return { status, response };
+        }),
+      );
+    });
+  return { ajax: answer };
+});
+
+const TOKEN = 'GET /api/v2/authentication/token';
+const LOGIN = 'POST /api/v1/authentication/userpass';
+const LOGOUT = 'POST /api/v1/authentication/logout';
+
+const emma = { accountId: 'emma', realAccountId: 'emma', token: 't-emma' };
+const session = ({ accountId, realAccountId, token }: typeof emma) => ({
+  current: accountId,
+  loggedInAs: realAccountId,
+  authenticator: { id: token },
+});
+const nobody: Answer = { status: 200, response: {} };
+const offline: Answer = { status: 0 };
+const login: Answer = { status: 200, response: { account: { id: 'emma' }, authenticator: { id: 't-emma' } } };
+
+let states: AuthState[];
+let listening: Subscription;
+const now = () => states.at(-1)!;
+const pass = (milliseconds: number) => vi.advanceTimersByTimeAsync(milliseconds);
+
+function start(answers: Record<string, Answer[]>) {
+  backend.answers = answers;
+  const service = new AuthService();
+  states = [];
+  listening = service.queries.authInfo$.subscribe((state) => states.push(state));
+  return service.actions;
+}
+
+beforeEach(() => {
+  vi.useFakeTimers();
+  vi.spyOn(console, 'debug').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  localStorage.clear();
+  backend.requests.length = 0;
+});
+afterEach(() => {
+  listening.unsubscribe();
+  vi.useRealTimers();
+});
+
+test('without a session, the device is asked first and then the backend', async () => {
+  start({ [TOKEN]: [nobody] });
+  await pass(10);
+  expect(states).toEqual([
+    { loading: true, offline: true, authInfo: null },
+    { loading: false, offline: true, authInfo: null, fromCache: true },
+    { loading: false, offline: false, authInfo: null },
+  ]);
+});
+
+test('an unreachable backend leaves the kept session in use, in both builds', async () => {
+  for (const isApp of [false, true]) {
+    vi.spyOn(platformTests, 'isAppBuild').mockReturnValue(isApp);
+    const kept = new Map([['authInfo', JSON.stringify(emma)]]);
+    localStorage.setItem('authInfo', JSON.stringify(emma));
+    window.phone = {
+      platformId: 'android',
+      storage: {
+        getItem: (key, success, failure) => (kept.has(key) ? success(kept.get(key)!) : failure(new Error('missing'))),
+        setItem: (key, value, success) => success(kept.set(key, value)),
+        remove: (key, success) => {
+          kept.delete(key);
+          success();
+        },
+        clear: () => {},
+        keys: () => {},
+      },
+    };
+    start({ [TOKEN]: [{ status: 500 }] });
+    await pass(10);
+    expect(now()).toMatchObject({ authInfo: emma, offline: true });
+    expect(isApp ? kept.get('authInfo') : localStorage.getItem('authInfo')).toContain('t-emma');
+    expect(window.tdAuthToken).toBe('t-emma');
+    listening.unsubscribe();
+  }
+});
+
+test('a login holds while its confirmation fails, and is confirmed later', async () => {
+  const actions = start({ [TOKEN]: [nobody, { status: 500 }, { status: 200, response: session(emma) }], [LOGIN]: [login] });
+  await pass(10);
+  actions.loginViaEmail('emma@example.com', 'secret');
+  await pass(10);
+  expect(now()).toEqual({ loading: false, offline: true, authInfo: emma });
+  expect(window.tdAuthToken).toBe('t-emma');
+  await pass(2500);
+  expect(now()).toEqual({ loading: false, offline: false, authInfo: emma });
+});
+
+test('an answer from before a logout no longer counts', async () => {
+  const slow: Answer = { status: 200, response: session(emma), after: 1000 };
+  const actions = start({ [TOKEN]: [slow], [LOGOUT]: [nobody] });
+  await pass(100);
+  actions.logout();
+  await pass(5000);
+  expect(now()).toEqual({ loading: false, offline: false, authInfo: null });
+  expect(localStorage.getItem('authInfo')).toBeNull();
+});
+
+test('a logout that found no network is sent before the session is asked for', async () => {
+  const actions = start({ [TOKEN]: [{ status: 200, response: session(emma) }], [LOGOUT]: [offline, offline, nobody] });
+  await pass(10);
+  actions.logout();
+  await pass(10);
+  expect(now().authInfo).toBeNull();
+
+  const focus = async () => {
+    backend.requests.length = 0;
+    window.dispatchEvent(new Event('focus'));
+    await pass(1000);
+    return backend.requests;
+  };
+  expect(await focus()).toEqual([LOGOUT]);
+  expect(now().authInfo).toBeNull();
+  expect(await focus()).toEqual([LOGOUT, TOKEN]);
+});
+
+test('a refused login leaves who was logged in logged in', async () => {
+  const actions = start({
+    [TOKEN]: [{ status: 200, response: session(emma) }],
+    [LOGIN]: [{ status: 401, response: { error: 'IncorrectPassword' } }],
+  });
+  await pass(10);
+  const events: unknown[] = [];
+  actions.loginViaEmail('emma@example.com', 'wrong').subscribe((event) => events.push(event));
+  await pass(10);
+  expect(events).toMatchObject([{ error: 'IncorrectPassword' }]);
+  expect(states).toContainEqual({ loading: false, offline: false, authInfo: null });
+  expect(now()).toMatchObject({ authInfo: emma, offline: false });
+});
+
+test('no password and no token reaches the console', async () => {
+  const printed = ['debug', 'log', 'error', 'warn', 'info'] as const;
+  const spies = printed.map((name) => vi.spyOn(console, name).mockReturnValue());
+  const actions = start({
+    [TOKEN]: [{ status: 200, response: session(emma) }],
+    [LOGIN]: [login, { status: 500 }],
+    [LOGOUT]: [nobody],
+  });
+  await pass(10);
+  for (let round = 0; round < 2; round++) {
+    actions.loginViaEmail('emma@example.com', 'open-sesame');
+    await pass(10);
+  }
+  const text = JSON.stringify(spies.flatMap((spy) => spy.mock.calls));
+  expect(text).toContain('LoginViaEmailCommand');
+  expect(text).not.toMatch(/open-sesame|t-emma/);
+});

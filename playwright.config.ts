@@ -1,0 +1,35 @@
+import { defineConfig } from '@playwright/test';
+import { chromium } from './journeys/chromium';
+
+const server = (port: number, command: string, env: Record<string, string> = {}) => ({
+  command: `${command} --port ${port} --strictPort --bypass-lock`,
+  url: `http://localhost:${port}/manifest.webmanifest`,
+  env,
+  reuseExistingServer: false,
+});
+const wide = { viewport: { width: 1280, height: 800 } };
+const phone = { viewport: { width: 360, height: 740 }, hasTouch: true, isMobile: true };
+
+/** Walks through the built program, as a guest or a host would take them. */
+export default defineConfig({
+  testMatch: '*.walk.ts',
+  fullyParallel: true,
+  forbidOnly: !!process.env.CI,
+  reporter: 'list',
+  webServer: [server(4851, 'npx vite preview'), server(4852, 'npx vite preview', { BUILD: 'app' }), server(4853, 'npx vite')],
+  use: {
+    baseURL: 'http://localhost:4851',
+    testIdAttribute: 'data-test-id',
+    trace: 'retain-on-failure',
+    launchOptions: {
+      executablePath: chromium(),
+      args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
+    },
+  },
+  projects: [
+    { name: 'web', testDir: 'journeys/web', use: wide },
+    { name: 'phone', testDir: 'journeys/web', grep: /@phone/, use: phone },
+    { name: 'app', testDir: 'journeys/app', use: { ...phone, baseURL: 'http://localhost:4852' } },
+    { name: 'gallery', testDir: 'journeys/gallery', use: { ...wide, baseURL: 'http://localhost:4853' } },
+  ],
+});
