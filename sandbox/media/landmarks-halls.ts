@@ -1,0 +1,333 @@
+import { arches, block, columns, dome, panes, pole, spike, type Coat } from './masonry';
+import { beads, box, dot, draw, line, path, put } from './pen';
+
+/** Wide landmarks: halls, gates, bridges, castles, and the mountains behind a city. */
+export const HALLS = {
+  arena: (c: Coat) =>
+    path('M-128 0V-84Q-126 -92 -112 -94L26 -98L40 -74L74 -70L82 -52H126L130 0Z', c.wall) +
+    path('M44 0V-74L74 -70L82 -52H126L130 0Z', c.shade) +
+    arches(-2, -4, 244, 22, 14, c.pane) +
+    arches(-8, -34, 228, 20, 13, c.pane) +
+    arches(-46, -64, 142, 19, 8, c.pane) +
+    line('M-126 -29H126M-126 -59H88', c.pale, 3),
+  triumphArch: (c: Coat) =>
+    block(c, 0, 0, 108, 92, c.pale) +
+    arches(0, 0, 60, 64, 1, c.pane, 0.8) +
+    arches(-39, -2, 16, 34, 1, c.shade, 0.8) +
+    arches(39, -2, 16, 34, 1, c.wall, 0.8) +
+    box(-60, -80, 120, 6, c.wall) +
+    box(-58, -104, 116, 14, c.pale) +
+    path('M-14 -104Q-8 -120 0 -112Q10 -122 16 -104Z', c.leaf),
+  columnGate: (c: Coat) =>
+    box(-88, -6, 176, 6, c.shade) +
+    columns(0, -6, 164, 58, 6, c.wall, 0.42) +
+    box(-86, -78, 172, 15, c.pale) +
+    box(-54, -94, 108, 16, c.wall) +
+    path('M-24 -94L-20 -112L-12 -104L-6 -114L0 -102L8 -116L14 -104L22 -110L24 -94Z', c.leaf) +
+    pole(4, -110, 16, c.leaf),
+  parliament: (c: Coat) =>
+    block(c, 0, 0, 280, 50, c.pale) +
+    arches(0, -4, 270, 20, 22, c.pane) +
+    panes(0, -28, 270, 18, 1, 24, c.pane, 0.4) +
+    path('M-142 -50L-134 -66H134L142 -50Z', c.roof) +
+    [-138, -104, -74, -44, 44, 74, 104, 138]
+      .map((x, i) => block(c, x, 0, 11, i % 7 ? 66 : 82, c.pale) + spike(c, x, i % 7 ? -66 : -82, 12, 30))
+      .join('') +
+    block(c, 0, 0, 66, 84, c.pale) +
+    arches(0, -56, 58, 22, 6, c.pane) +
+    dome(c, 0, -84, 62, 46) +
+    line('M-14 -86Q-14 -114 -2 -130M14 -86Q14 -114 2 -130', c.pale, 1.6) +
+    spike(c, 0, -126, 12, 40, c.pale),
+  castleHill: (c: Coat) =>
+    path('M-240 0Q-180 -20 -128 -54H120Q180 -26 250 0Z', c.leaf) +
+    block(c, -4, -50, 240, 34, c.pale) +
+    panes(-4, -52, 232, 28, 2, 20, c.pane, 0.4) +
+    path('M-130 -84L-122 -98H112L122 -84Z', c.roof) +
+    block(c, 16, -84, 90, 28) +
+    path('M-32 -112L-24 -134H56L64 -112Z', c.leaf) +
+    [-26, -6].map((x) => block(c, x, -90, 17, 70) + spike(c, x, -160, 18, 48)).join('') +
+    block(c, 56, -90, 20, 80) +
+    dome(c, 56, -170, 20, 18, c.leaf, 20) +
+    beads('M-190 -14Q-130 -42 -100 -44M100 -44Q150 -34 200 -10', c.roof, 12, 17),
+  rockCastle: (c: Coat) =>
+    path('M-190 0L-150 -36L-132 -70L-104 -88L-60 -94H70L108 -82L126 -40L180 0Z', c.ridge) +
+    path('M-120 0L-104 -44L-92 -30L-70 -82L-40 -40L-10 -78L20 -34L60 -80L70 0Z', c.shade) +
+    block(c, -14, -90, 190, 24) +
+    line('M-108 -117H80', c.wall, 6, '7 6') +
+    block(c, -50, -110, 66, 34) +
+    panes(-50, -112, 58, 26, 2, 5, c.pane, 0.3) +
+    path('M-86 -144L-78 -156H-22L-14 -144Z', c.roof) +
+    block(c, 30, -110, 30, 46) +
+    line('M16 -159H46', c.wall, 6, '6 6') +
+    pole(30, -160, 22, c.pale) +
+    path('M30 -182H48V-172H30Z', c.accent) +
+    block(c, -92, -100, 26, 30) +
+    spike(c, -92, -130, 30, 24),
+  walls: (c: Coat) =>
+    block(c, 0, 0, 320, 46) +
+    line('M-158 -50H160', c.wall, 9, '11 8') +
+    arches(-40, 0, 20, 26, 1, c.pane, 0.8) +
+    line('M-150 -22H-70M-20 -14H60M-120 -34H-60', c.shade, 2) +
+    [
+      [-150, 70, 50],
+      [150, 62, 44],
+      [42, 96, 58],
+    ]
+      .map(
+        ([x, h, w]) =>
+          block(c, x, 0, w, h) +
+          box(x - w / 2 - 4, -h - 5, w + 8, 6, c.pale) +
+          line(draw`M${x - w / 2 - 2} ${-h - 9}h${w + 4}`, c.wall, 8, '8 6'),
+      )
+      .join('') +
+    put(-70, -44, 0.7, dome(c, 0, -28, 34, 22, c.leaf) + block(c, 0, 0, 34, 28, c.pale)),
+  sails: (c: Coat) =>
+    box(-130, -16, 260, 16, c.wall) +
+    line('M-124 -19H124', c.shade, 4, '5 4') +
+    [
+      [-116, 54, 56],
+      [-84, 78, 92],
+      [-36, 84, 104],
+      [34, 62, 74],
+      [74, 44, 50],
+    ]
+      .map(
+        ([x, w, h]) =>
+          path(
+            draw`M${x} -16Q${x + w * 0.1} ${-h * 0.8} ${x + w} ${-h - 14}Q${x + w * 0.94} ${-h * 0.4} ${x + w * 0.74} -16Z`,
+            c.white,
+          ) +
+          path(
+            draw`M${x + w * 0.4} -16Q${x + w * 0.6} ${-h * 0.7} ${x + w} ${-h - 14}Q${x + w * 0.94} ${-h * 0.4} ${x + w * 0.74} -16Z`,
+            c.pale,
+          ),
+      )
+      .join(''),
+  sailHotel: (c: Coat) =>
+    path('M-30 0L-34 -196Q44 -120 34 0Z', c.white) +
+    path('M-34 -196Q44 -120 34 0H12Q26 -110 -34 -196Z', c.accent) +
+    panes(-14, -10, 26, 130, 12, 1, c.pane, 0.9, 0.24) +
+    line('M-34 -10V-224', c.pale, 4) +
+    box(-58, -172, 26, 5, c.pale, 2) +
+    box(-60, -8, 120, 8, c.wall),
+  eyeHall: (c: Coat) =>
+    path('M-130 0Q-116 -66 0 -76Q116 -66 130 0Q66 -38 0 -38T-130 0Z', c.white) +
+    path('M-86 0Q-56 -32 0 -32T86 0Z', c.pane) +
+    line('M-60 -2V-24M-40 -2V-30M-20 -2V-32M0 -2V-33M20 -2V-32M40 -2V-30M60 -2V-24', c.pale, 2) +
+    path('M-130 0Q-40 -112 132 -92Q0 -92 -130 0Z', c.pale),
+  eastBridge: (c: Coat) =>
+    path('M-118 0Q0 -54 118 0H86Q0 -34 -86 0Z', c.accent) +
+    columns(0, -30, 120, 34, 8, c.ridge, 0.26) +
+    path('M-80 -60Q-66 -62 -52 -80H52Q66 -62 80 -60L72 -54H-72Z', c.roof) +
+    path('M-34 -80Q-28 -82 -22 -96H22Q28 -82 34 -80Z', c.ridge) +
+    beads('M-58 -48H60', c.gold, 6, 23),
+  harbourArch: (c: Coat) =>
+    path('M-230 -50Q0 -196 230 -50L222 -48Q0 -162 -222 -48Z', c.ridge) +
+    line(
+      'M-190 -62V-42M-150 -90V-42M-110 -108V-42M-70 -122V-42M-30 -130V-42M10 -130V-42M50 -126V-42M90 -116V-42M130 -98V-42M170 -76V-42',
+      c.ridge,
+      2.6,
+    ) +
+    box(-270, -48, 540, 8, c.roof) +
+    [-232, 232].map((x) => block(c, x, 0, 30, 78, c.pale)).join(''),
+  ironArch: (c: Coat) =>
+    path('M-170 0Q0 -176 170 0L158 0Q0 -138 -158 0Z', c.ridge) +
+    line(
+      'M-140 -34V-92M-105 -58V-92M-70 -76V-92M-35 -86V-92M35 -86V-92M70 -76V-92M105 -58V-92M140 -34V-92M-90 -60L-70 -44M-30 -78L-10 -72M30 -78L10 -72M90 -60L70 -44',
+      c.ridge,
+      3,
+    ) +
+    box(-230, -98, 460, 8, c.roof) +
+    box(-150, -20, 300, 5, c.roof) +
+    [-200, 200].map((x) => block(c, x, 0, 20, 92, c.pale)).join('') +
+    line('M-226 -103H226', c.ridge, 5, '1.5 7'),
+  hangingBridge: (c: Coat) => suspended(c, c.roof, c.ridge),
+  redBridge: (c: Coat) => suspended(c, c.red, c.red),
+  towerBridge: (c: Coat) =>
+    box(-200, -36, 400, 8, c.accent) +
+    line('M-196 -34Q-120 -38 -60 -112M196 -34Q120 -38 60 -112', c.accent, 6) +
+    line('M-150 -38V-48M-120 -38V-64M-92 -38V-84M150 -38V-48M120 -38V-64M92 -38V-84', c.accent, 2) +
+    box(-50, -110, 100, 7, c.accent) +
+    box(-50, -96, 100, 4, c.accent) +
+    [-60, 60]
+      .map(
+        (x) =>
+          block(c, x, 0, 44, 30) +
+          block(c, x, -28, 34, 96, c.pale) +
+          arches(x, -32, 22, 34, 1, c.pane, 0.8) +
+          panes(x, -72, 26, 44, 2, 3, c.pane, 0.4) +
+          spike(c, x, -124, 26, 34) +
+          [-15, 15].map((side) => spike(c, x + side, -122, 8, 24)).join(''),
+      )
+      .join(''),
+  stoneTowerBridge: (c: Coat) =>
+    block(c, 0, 0, 40, 116) +
+    arches(0, 0, 26, 40, 1, c.pane, 0.9) +
+    panes(0, -56, 26, 44, 2, 2, c.pane, 0.3) +
+    path('M-24 -116L-10 -158H10L24 -116Z', c.roof) +
+    path('M6 -116L4 -158H10L24 -116Z', c.ridge) +
+    [-19, 19].map((x) => spike(c, x, -114, 9, 30)).join('') +
+    spike(c, -6, -158, 6, 16) +
+    spike(c, 6, -158, 6, 16),
+  houseBridge: (c: Coat) =>
+    path('M-170 0V-38H170V0H150A38 30 0 0 0 74 0H42A42 32 0 0 0 -42 0H-74A38 30 0 0 0 -150 0Z', c.wall) +
+    [-148, -118, -90, -62, 62, 90, 118, 148]
+      .map(
+        (x, i) =>
+          block(c, x, -36, 30, 24 + ((i * 7) % 12), i % 3 === 0 ? c.gold : i % 3 === 1 ? c.red : c.pale) +
+          panes(x, -38, 24, 18, 1, 2, c.pane, 0.36),
+      )
+      .join('') +
+    arches(0, -38, 70, 26, 3, c.pane) +
+    box(-164, -72, 328, 8, c.roof) +
+    panes(0, -74, 320, 13, 1, 26, c.pane, 0.3),
+  wheel: (c: Coat) =>
+    path('M-44 0L-3 -96H3L44 0H36L0 -84L-36 0Z', c.shade) +
+    `<circle cy="-96" r="82" fill="none" stroke="${c.pale}" stroke-width="5"/><circle cy="-96" r="70" fill="none" stroke="${c.pale}" stroke-width="1.5"/>` +
+    line(
+      'M0 -96V-178M0 -96V-14M0 -96H82M0 -96H-82M0 -96L58 -154M0 -96L-58 -38M0 -96L58 -38M0 -96L-58 -154M0 -96L76 -127M0 -96L-76 -65M0 -96L31 -172M0 -96L-31 -20M0 -96L-31 -172M0 -96L31 -20M0 -96L-76 -127M0 -96L76 -65',
+      c.pale,
+      1,
+    ) +
+    beads('M82 -96A82 82 0 1 1 0 -178A82 82 0 0 1 82 -96', c.accent, 11, 32.2) +
+    dot(0, -96, 7, c.shade),
+  atoms: (c: Coat) =>
+    line('M0 -20V-188M-58 -62L58 -146M58 -62L-58 -146M0 -20L-58 -62V-146L0 -188L58 -146V-62Z', c.pale, 4) +
+    [
+      [0, -20],
+      [-58, -62],
+      [58, -62],
+      [0, -104],
+      [-58, -146],
+      [58, -146],
+      [0, -188],
+    ]
+      .map(([x, y]) => dot(x, y, 19, c.shade) + dot(x - 2, y - 2, 15, c.pale) + dot(x - 6, y - 7, 5, c.white))
+      .join('') +
+    line('M-16 0L0 -20L16 0', c.shade, 4),
+  superTrees: (c: Coat) =>
+    [
+      [-56, 0.8],
+      [0, 1.15],
+      [52, 0.9],
+    ]
+      .map(([x, size]) =>
+        put(
+          x,
+          0,
+          size,
+          path('M-9 0Q-3 -60 -5 -92Q-18 -112 -40 -122Q0 -114 40 -122Q18 -112 5 -92Q3 -60 9 0Z', c.accent) +
+            line('M-2 -90L-22 -119M2 -90L22 -119M0 -90V-118', c.pale, 1.6) +
+            beads('M-3 -12L3 -28L-2 -44L3 -60L-2 -74', c.leaf, 9, 14) +
+            oval(c),
+        ),
+      )
+      .join(''),
+  harp: (c: Coat) =>
+    box(-160, -24, 320, 7, c.pale) +
+    path('M-40 0Q-30 -80 74 -150Q-6 -76 -26 0Z', c.white) +
+    line(
+      'M70 -146L150 -22M58 -138L128 -22M46 -128L106 -22M34 -118L84 -22M22 -106L62 -22M10 -92L42 -22M0 -78L22 -22',
+      c.pale,
+      1.2,
+    ),
+  dock: (c: Coat) =>
+    path('M-140 0Q0 -54 140 0H124Q0 -36 -124 0Z', c.white) +
+    line('M-134 -14Q0 -68 134 -14', c.white, 3) +
+    line('M-110 -24V-12M-80 -33V-22M-50 -39V-28M-20 -42V-30M10 -42V-30M40 -40V-29M70 -35V-24M100 -27V-15', c.white, 2) +
+    [-60, 0, 60].map((x) => path(draw`M${x} -38v-14h8v14M${x - 2} -52h12`, c.pane) + dot(x + 4, -58, 4, c.gold)).join(''),
+  gateway: (c: Coat) =>
+    block(c, 0, 0, 132, 88, c.wall) +
+    arches(0, 0, 54, 66, 1, c.pane, 0.86) +
+    arches(-47, 0, 26, 44, 1, c.pane, 0.8) +
+    arches(47, 0, 26, 44, 1, c.pane, 0.8) +
+    box(-70, -94, 140, 7, c.pale) +
+    line('M-64 -76H64', c.shade, 4, '4 4') +
+    [-58, -26, 26, 58].map((x) => block(c, x, -92, 15, 22) + dome(c, x, -114, 16, 13, c.pale, 5)).join(''),
+  palaceHotel: (c: Coat) =>
+    block(c, 0, 0, 210, 66, c.pale) +
+    arches(0, -4, 202, 17, 15, c.pane) +
+    arches(0, -24, 202, 17, 15, c.pane) +
+    arches(0, -44, 202, 17, 15, c.pane) +
+    path('M-108 -66L-100 -78H100L108 -66Z', c.roof) +
+    dome(c, 0, -76, 50, 40, c.accent, 8) +
+    [-94, 94, -50, 50].map((x) => block(c, x, 0, 17, 78, c.pale) + dome(c, x, -78, 19, 16, c.accent, 5)).join(''),
+  statue: (c: Coat) =>
+    block(c, 0, 0, 62, 18) +
+    block(c, 0, -18, 40, 46, c.pale) +
+    path('M-13 -64L-9 -112Q-8 -122 0 -122Q8 -122 10 -112L14 -64Z', c.leaf) +
+    path('M4 -64V-120Q9 -120 10 -112L14 -64Z', c.ridge, 0.5) +
+    line('M8 -114L16 -146', c.leaf, 5) +
+    dot(0, -128, 6.5, c.leaf) +
+    line('M-8 -134L-4 -131M0 -139V-133M8 -134L4 -131', c.leaf, 2) +
+    dot(17, -151, 4, c.gold) +
+    box(-16, -106, 9, 13, c.leaf),
+  modernTemple: (c: Coat) =>
+    block(c, 0, 0, 150, 58, c.pale) +
+    arches(0, -4, 52, 44, 1, c.pane, 0.9) +
+    columns(-50, -8, 44, 40, 5, c.shade) +
+    columns(50, -8, 44, 40, 5, c.shade) +
+    dome(c, 0, -58, 74, 46, c.leaf) +
+    [-62, 62].map((x) => dome(c, x, -58, 24, 18, c.leaf)).join('') +
+    pole(0, -102, 18, c.leaf),
+};
+
+function suspended(c: Coat, steel: string, dark: string) {
+  const hangers = Array.from({ length: 13 }, (_, i) => draw`M${-96 + i * 16} -42V${-42 - 6 - ((i - 6) / 6) ** 2 * 92}`).join('');
+  return (
+    line('M-290 -46Q-180 -56 -110 -158Q0 -30 110 -158Q180 -56 290 -46', steel, 4) +
+    line(hangers, steel, 1.2) +
+    line('M-140 -42V-118M-170 -42V-84M-200 -42V-66M140 -42V-118M170 -42V-84M200 -42V-66', steel, 1.2) +
+    box(-300, -46, 600, 7, dark) +
+    [-110, 110]
+      .map(
+        (x) =>
+          box(x - 10, -164, 6, 164, steel) +
+          box(x + 4, -164, 6, 164, dark) +
+          [-156, -122, -88, -30].map((y) => box(x - 8, y, 16, 7, steel)).join('') +
+          block(c, x, 0, 38, 12),
+      )
+      .join('')
+  );
+}
+
+function oval(c: Coat) {
+  return `<ellipse cy="-121" rx="40" ry="4" fill="${c.leaf}"/>`;
+}
+
+/** Great shapes far behind a city. */
+export const MOUNTS = {
+  volcano: (c: Coat) =>
+    path('M-330 0Q-190 -30 -120 -104Q-88 -132 -60 -116L-40 -106Q-6 -150 24 -152L46 -142L62 -150Q110 -70 340 0Z', c.wall) +
+    path('M46 -142L62 -150Q110 -70 340 0H120Q60 -60 46 -142Z', c.shade),
+  snowCone: (c: Coat) =>
+    path('M-300 0Q-110 -60 -38 -190L-14 -184L6 -192L36 -186Q110 -60 300 0Z', c.wall) +
+    path(
+      'M-66 -144Q-48 -170 -38 -190L-14 -184L6 -192L36 -186Q46 -166 64 -142L40 -152L22 -134L0 -154L-22 -136L-42 -152Z',
+      c.white,
+    ) +
+    path('M36 -186Q110 -60 300 0H130Q60 -70 36 -186Z', c.shade, 0.4),
+  tableTop: (c: Coat) =>
+    path(
+      'M-380 0Q-300 -30 -268 -86L-240 -120L-226 -92Q-206 -120 -190 -160H176L196 -120Q230 -60 252 -78L280 -104L300 -72Q330 -20 390 0Z',
+      c.wall,
+    ) +
+    path(
+      'M-180 -156L-160 -60L-130 -140L-96 -50L-60 -146L-20 -56L20 -140L60 -50L96 -146L130 -60L172 -156L150 -20H-170Z',
+      c.shade,
+      0.5,
+    ) +
+    path('M-196 -160Q-120 -176 0 -170T182 -160Q60 -146 -60 -156T-196 -160Z', c.white, 0.7),
+  ridge: (c: Coat) =>
+    path('M-380 0L-300 -80L-250 -50L-160 -150L-110 -100L-40 -196L30 -110L80 -146L150 -70L210 -116L290 -40L380 0Z', c.wall) +
+    path(
+      'M-160 -150L-110 -100L-132 -104L-150 -90L-166 -112L-186 -120ZM-40 -196L4 -142L-18 -148L-36 -128L-56 -150L-74 -148ZM80 -146L110 -114L92 -118L78 -104L58 -128ZM210 -116L236 -90L214 -94L196 -104Z',
+      c.white,
+    ) +
+    path('M-40 -196L30 -110L60 -132L40 0H-20ZM-160 -150L-110 -100L-90 0H-150Z', c.shade, 0.4),
+  peak: (c: Coat) =>
+    path('M-300 0Q-230 -80 -170 -76Q-110 -150 -20 -142Q60 -132 100 -92Q190 -90 320 0Z', c.leaf) +
+    path('M-20 -142Q60 -132 100 -92Q190 -90 320 0H120Q100 -80 -20 -142Z', c.ridge, 0.25),
+  dune: (c: Coat) =>
+    path('M-340 0Q-180 -10 -60 -70Q60 -16 340 0Z', c.wall) + path('M-60 -70Q60 -16 340 0H40Q-10 -30 -60 -70Z', c.shade, 0.5),
+};
