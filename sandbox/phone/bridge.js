@@ -20,7 +20,12 @@
       else later(failure, { code: 2, source: 'sandbox' });
     },
     keys(success) {
-      later(success, Object.keys(localStorage).filter((key) => key.startsWith(prefix)).map((key) => key.slice(prefix.length)));
+      later(
+        success,
+        Object.keys(localStorage)
+          .filter((key) => key.startsWith(prefix))
+          .map((key) => key.slice(prefix.length)),
+      );
     },
     clear(success) {
       for (const key of Object.keys(localStorage)) if (key.startsWith(prefix)) localStorage.removeItem(key);
