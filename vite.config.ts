@@ -1,4 +1,5 @@
 import react from '@vitejs/plugin-react';
+import type { Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
 
@@ -6,8 +7,17 @@ import { sandbox } from './sandbox/plugin.ts';
 const build = process.env.BUILD === 'app' ? 'app' : 'web';
 const port = Number(process.env.PORT) || 3000;
 
+/** Opens the connections to the backend and the picture host early, where they are other hosts. */
+const warmUp: Plugin = {
+  name: 'warm-up',
+  transformIndexHtml: () =>
+    [process.env.VITE_PRODUCT_ORIGIN, process.env.VITE_PICTURE_ORIGIN]
+      .filter((href) => href !== undefined)
+      .map((href) => ({ tag: 'link', attrs: { rel: 'preconnect', href }, injectTo: 'head-prepend' })),
+};
+
 export default defineConfig({
-  plugins: [react(), sandbox(build)],
+  plugins: [react(), sandbox(build), warmUp],
   resolve: {
     tsconfigPaths: true,
     extensions: [`.${build}.ts`, `.${build}.tsx`, '.mjs', '.js', '.ts', '.tsx', '.json'],
@@ -20,5 +30,6 @@ export default defineConfig({
     include: ['{core,modules,platform,sandbox,resources}/**/*.test.{ts,tsx}'],
     environment: 'happy-dom',
     restoreMocks: true,
+    silent: 'passed-only',
   },
 });

@@ -4,9 +4,9 @@ import {
   defer,
   distinctUntilChanged,
   filter,
-  from,
   map,
   of,
+  retry,
   shareReplay,
   switchMap,
   type Observable,
@@ -185,11 +185,12 @@ export class Translator {
     return this.singleton.dateLocale$.value;
   }
 
-  /** The service whenever it has texts; the first subscriber starts their loading. */
+  /** The service whenever it has texts; the first subscriber starts their loading, which goes on until it succeeds. */
   static get(): Observable<TranslatorService> {
     const service = this.singleton;
+    const load = (lang: Language) => defer(() => service.getTranslations(lang)).pipe(retry({ delay: 5000 }));
     return service.state$.pipe(
-      switchMap(({ loading, lang }) => (loading ? defer(() => from(service.getTranslations(lang))) : of(service))),
+      switchMap(({ loading, lang }) => (loading ? load(lang) : of(service))),
       filter(() => !service.state$.value.loading),
       shareReplay(1),
     );

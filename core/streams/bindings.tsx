@@ -1,21 +1,24 @@
 import deepEqual from 'fast-deep-equal';
-import { memo, useEffect, useMemo, useRef, useState, type ComponentType } from 'react';
-import { BehaviorSubject, ReplaySubject, distinctUntilChanged, map, switchMap, type Observable } from 'rxjs';
+import { memo, useLayoutEffect, useMemo, useState, type ComponentType } from 'react';
+import { BehaviorSubject, EMPTY, ReplaySubject, catchError, distinctUntilChanged, map, switchMap, type Observable } from 'rxjs';
 
 type Fields = object | null;
 
 /** The latest fields of a holder, later ones laid over earlier ones; null while there are none. */
 function useFields(holder: BehaviorSubject<Fields>, name: string) {
   const [fields, setFields] = useState<Fields>(() => holder.value);
-  useEffect(() => {
+  // Before the first paint, so that a view whose values are there never flashes empty.
+  useLayoutEffect(() => {
     const subscription = holder.subscribe({
       next: (latest) => latest && setFields((before) => ({ ...before, ...latest })),
-      error: (failure: unknown) => console.error(`error ${String(failure)} in component ${name}`, failure),
+      error: (failure: unknown) => report(failure, name),
     });
     return () => subscription.unsubscribe();
   }, [holder, name]);
   return fields;
 }
+
+const report = (failure: unknown, name: string) => console.error(`error ${String(failure)} in component ${name}`, failure);
 
 const nameOf = <Props,>(View: ComponentType<Props>) => View.displayName ?? View.name;
 
@@ -58,20 +61,20 @@ export function withQuery<Own extends object, Arguments, Given extends object>(
         () => ({ holder: new BehaviorSubject<Fields>(initial), asked: new ReplaySubject<Own>(1) }),
         [],
       );
-      const subscribed = useRef(false);
-      useEffect(() => asked.next(props));
-      useEffect(() => {
-        subscribed.current = true;
+      /** A failed question leaves the last answer in place; other arguments ask anew. */
+      const keepLast = (failure: unknown) => {
+        report(failure, nameOf(View));
+        return EMPTY;
+      };
+      useLayoutEffect(() => asked.next(props));
+      useLayoutEffect(() => {
         const answers = asked.pipe(
           map(toArguments),
           distinctUntilChanged(deepEqual),
-          switchMap(query),
+          switchMap((args) => query(args).pipe(catchError(keepLast))),
           distinctUntilChanged(deepEqual),
         );
-        const subscription = answers.subscribe({
-          next: (fields) => holder.next(fields),
-          error: (failure: unknown) => console.error(`error ${String(failure)} in component ${nameOf(View)}`, failure),
-        });
+        const subscription = answers.subscribe((fields) => holder.next(fields));
         return () => subscription.unsubscribe();
       }, [asked, holder]);
       const fields = useFields(holder, nameOf(View));

@@ -1,0 +1,35 @@
+import { render } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Translator } from './translator';
+
+const { singleton } = Translator;
+
+beforeEach(() => {
+  vi.spyOn(console, 'error').mockImplementation(() => {});
+  singleton.setTranslations('en', { greeting: 'Hi {name}, {Name}!', link: 'Read {link} first', blank: ' ' });
+});
+
+test.each([
+  ['greeting', { name: 'Emma' }, '', 'Hi Emma, Emma!'],
+  ['greeting', { name: undefined }, '', 'Hi , !'],
+  ['greeting', {}, '', 'Hi {name}, {Name}!'],
+  ['missing', { city: 'Rome' }, 'Tours in {city}', 'Tours in Rome'],
+  ['missing', {}, '', ''],
+  ['blank', {}, 'unused', ' '],
+])('%s with %o is a text', (key, params, fallback, text) => {
+  expect(Translator.translateText(key, params, fallback)).toBe(text);
+});
+
+test('elements stand where their placeholders were', () => {
+  const { container } = render(Translator.translate('link', { link: <a href="/terms/">the terms</a> }));
+  expect(container.innerHTML).toBe('<span data-translatekey="link">Read <a href="/terms/">the terms</a> first</span>');
+});
+
+test('of two languages chosen in haste, the last one holds', async () => {
+  const first = Translator.setLanguageCode('de-AT');
+  const last = Translator.setLanguageCode('nl');
+  await Promise.all([last, first]);
+  expect(singleton.lang).toBe('nl');
+  expect(singleton.translations['Forms.Buttons.signUp']).toBe('Aanmelden');
+  expect(localStorage.getItem('langCode')).toBe('nl');
+});

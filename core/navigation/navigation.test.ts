@@ -1,0 +1,68 @@
+import { expect, test } from 'vitest';
+import { nextScreen, type Action, type Location, type Screen } from './history';
+import { ownPath, settlePath } from './paths';
+import { matchPath } from './router';
+import { withoutSecrets } from './secrets';
+
+test.each([
+  // path, opened over a page, language, where it settles
+  ['/s/rome', false, 'en', '/s/rome/'],
+  ['/s/rome/', false, 'de', '/de/s/rome/'],
+  ['/de/s/rome', false, 'en', '/s/rome/'],
+  ['/nl/s/rome', false, 'de', '/de/s/rome/'],
+  ['/', false, 'fr', '/fr/'],
+  ['/de', false, 'de', '/de/'],
+  ['/design/', false, 'de', '/de/design/'],
+  ['/login', true, 'en', '/login'],
+  ['/login', true, 'de', '/de/login/'],
+  ['/de/login', true, 'de', '/de/login'],
+])('%s (modal: %s) in %s settles on %s', (path, isModal, language, settled) => {
+  expect(settlePath(path, isModal, language)).toBe(settled);
+});
+
+test.each([
+  ['/s/paris/?x=1#y', '/s/paris/?x=1#y'],
+  ['https://own.example/s/', '/s/'],
+  ['//elsewhere.example/', undefined],
+  ['/\\elsewhere.example/', undefined],
+  ['javascript:alert(1)', undefined],
+  ['', undefined],
+])('a target %s from outside leads to %s', (target, path) => {
+  expect(ownPath(target, ['https://own.example'])).toBe(path);
+});
+
+test.each([
+  ['/experience/:id', '/de/experience/caf%C3%A9/', { id: 'café', locale: 'de' }],
+  ['/experience/:id', '/experience/100%/', { id: '100%' }],
+  ['/s/*', '/s/italy/rome/', { '*': 'italy/rome' }],
+  ['/more', '/moreover/', undefined],
+])('the pattern %s takes from %s %o', (pattern, path, values) => {
+  const found = matchPath(path, pattern);
+  expect(found && JSON.parse(JSON.stringify(found))).toEqual(values);
+});
+
+test('modals keep the page that they opened over, in chains and on the way back', () => {
+  const at = (key: string, modal = false): Location => ({
+    pathname: key,
+    search: '',
+    hash: '',
+    key,
+    state: modal ? { modal: true } : null,
+  });
+  const home = at('home');
+  let screen: Screen = { location: home, action: 'POP', remembered: home, under: null };
+  const under = (location: Location, action: Action) => {
+    screen = nextScreen(screen, location, action);
+    return screen.under?.key;
+  };
+  expect(under(at('login', true), 'PUSH')).toBe('home');
+  expect(under(at('signup', true), 'PUSH')).toBe('home');
+  expect(under(at('login', true), 'POP')).toBe('home');
+  expect(under(home, 'POP')).toBeUndefined();
+  expect(under(at('search'), 'PUSH')).toBeUndefined();
+  expect(under(at('filter', true), 'PUSH')).toBe('search');
+});
+
+test('one-time keys are no part of what is logged', () => {
+  expect(withoutSecrets('/de/reset/abc/?logintoken=x&ref=mail')).toBe('/de/reset/…/?ref=mail');
+});
