@@ -17,7 +17,16 @@ interface Window {
   currentPageCategory?: string;
   previousNonAuthPageCategory?: string;
   /** The phone's bridge to its plug-ins, in the app build. */
-  phone?: { platformId: string; storage: PhoneStorage };
+  phone?: Phone;
+}
+
+interface Phone {
+  platformId: string;
+  storage: PhoneStorage;
+  splashScreen: { hide(): void };
+  statusBar: { overlaysWebView(overlays: boolean): void; styleDefault(): void; show(): void };
+  userAgent: { get(success: (agent: string) => void): void; set(agent: string): void };
+  inAppBrowser: { open: typeof window.open };
 }
 
 /** The phone's key-value store. Every operation answers through one of its two callbacks. */

@@ -14,3 +14,9 @@ test('the app has a search where the web has landing pages', async ({ page }) =>
   await page.goto('/nl/experiences/amsterdam/');
   await expect(page).toHaveURL('/nl/s/amsterdam/');
 });
+
+test('the app takes the start picture away and names itself on the phone', async ({ page }) => {
+  await page.goto('/');
+  const calls = () => page.evaluate(() => (window as unknown as { phone: { calls: string[] } }).phone.calls.join('; '));
+  await expect.poll(calls).toMatch(/splashScreen\.hide.*statusBar\.show.*userAgent\.set Tavendi\/android/);
+});

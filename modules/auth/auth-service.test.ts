@@ -87,6 +87,7 @@ test('an unreachable backend leaves the kept session in use, in both builds', as
     const kept = new Map([['authInfo', JSON.stringify(emma)]]);
     localStorage.setItem('authInfo', JSON.stringify(emma));
     window.phone = {
+      ...({} as Phone),
       platformId: 'android',
       storage: {
         getItem: (key, success, failure) => (kept.has(key) ? success(kept.get(key)!) : failure(new Error('missing'))),

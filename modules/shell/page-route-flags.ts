@@ -1,10 +1,11 @@
+import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { platformTests } from 'platform/device';
 
 /** On, off, or on only in the app build, on narrow windows, or on either. */
 export type Condition = boolean | 'app' | 'mobile' | 'app or mobile';
 
-export type SubNavbarKind = 'experienceFilters' | 'localFilters';
+export type SubNavbarKind = 'experienceFilters' | 'localFilters' | 'messagesNavigation' | 'bookingsNavigation';
 
 /** What a page wants of the frame around it. */
 export interface PageRouteFlags {
@@ -21,6 +22,8 @@ export interface PageRouteFlags {
   /** In the app only. */
   showBottomNavigation?: boolean;
   subNavbar?: SubNavbarKind;
+  /** Takes the place of the navbar's own links. */
+  renderNavbarLinks?: (isTransparent: boolean) => ReactNode;
   /** The support widget on wide windows; on unless it is turned off. */
   showZendesk?: boolean;
 }

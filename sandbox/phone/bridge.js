@@ -2,7 +2,22 @@
 (() => {
   const prefix = 'phone:';
   const later = (callback, value) => callback && setTimeout(() => callback(value));
-  window.phone = { platformId: 'android' };
+  const openPage = window.open.bind(window);
+  const calls = [];
+  const note = (name) => (value) => calls.push(value === undefined ? name : `${name} ${value}`);
+  window.phone = {
+    platformId: 'android',
+    /** What the program asked of the phone, for a look by hand and for walks. */
+    calls,
+    splashScreen: { hide: note('splashScreen.hide') },
+    statusBar: {
+      overlaysWebView: note('statusBar.overlaysWebView'),
+      styleDefault: note('statusBar.styleDefault'),
+      show: note('statusBar.show'),
+    },
+    userAgent: { get: (success) => later(success, navigator.userAgent), set: note('userAgent.set') },
+    inAppBrowser: { open: (url) => openPage(url, '_blank') },
+  };
   window.phone.storage = {
     getItem(key, success, failure) {
       const stored = localStorage.getItem(prefix + key);

@@ -19,6 +19,8 @@ export function PageRoute({
   noMobileNavbar,
   transparentNavbar,
   nonFixedNavbar,
+  subNavbar,
+  renderNavbarLinks,
   showZendesk = true,
 }: Props) {
   const holds = useConditions();
@@ -32,7 +34,7 @@ export function PageRoute({
   return (
     <>
       {!holds(noNavbar) && !(noMobileNavbar && isMobile) && (
-        <PageNavbar isTransparent={transparentNavbar} isFixed={!nonFixedNavbar} />
+        <PageNavbar {...{ transparentNavbar, nonFixedNavbar, subNavbar, renderNavbarLinks }} />
       )}
       <ErrorBoundary>
         <Page />

@@ -5,6 +5,7 @@ import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navig
 import { AccountProvider } from 'modules/auth/components/AccountProvider';
 import { LoadingDots } from 'modules/ui/components/LoadingDots';
 import { platformTests } from 'platform/device';
+import { phone } from 'platform/phone';
 import { BackUrlHandler } from '../components/BackUrlHandler';
 import { ErrorBoundary } from '../components/ErrorBoundary';
 import { HeadTags } from '../components/Head';
@@ -27,7 +28,10 @@ export function RootView() {
   const { location, action, under } = useScreen();
   const page = under ?? location;
   useLocaleSync();
-  useEffect(() => keyboardScroll(), []);
+  useEffect(() => {
+    phone.reveal();
+    return keyboardScroll();
+  }, []);
   return (
     <ErrorBoundary>
       <AccountProvider>

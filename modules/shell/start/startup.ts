@@ -8,6 +8,7 @@ import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
+import { phone } from 'platform/phone';
 
 const AUTH_PAGES = ['Log in', 'Sign up'];
 
@@ -56,6 +57,7 @@ function followFragment(path: string) {
 /** What runs once before the first drawing, and goes on for as long as the page lives. */
 export function startSideEffects() {
   console.log('Main started');
+  phone.whenReady();
   keepImplicitLanguage();
   url$.subscribe((path) => {
     trackPage(path);

@@ -1,0 +1,10 @@
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import type { SubNavbarKind } from '../page-route-flags';
+import styles from './NavbarSpacer.module.css';
+
+/** Keeps a page from starting under the fixed navbar. The locals' filter bar is drawn on windows up to 992 px only. */
+export function NavbarSpacer({ subNavbar }: { subNavbar?: SubNavbarKind }) {
+  const isNarrow = useIsMobile(993);
+  const isHalf = !subNavbar || (subNavbar === 'localFilters' && !isNarrow);
+  return <div className={isHalf ? styles.PushDownHalf : styles.PushDown} />;
+}

@@ -1,0 +1,24 @@
+import { appUserAgent } from './device';
+
+/** The phone's plug-ins that the app drives itself. In a browser there are none, and nothing happens. */
+export const phone = {
+  /** Once the bridge is up: the web view names the app in every request, and pages open in the app's own browser. */
+  whenReady() {
+    document.addEventListener('deviceready', () => {
+      const plugins = window.phone;
+      if (!plugins) return;
+      plugins.userAgent.get(() => plugins.userAgent.set(appUserAgent()));
+      window.open = plugins.inAppBrowser.open;
+    });
+  },
+  /** Once there is something to see: takes the start picture away and gives the status bar its own place. */
+  reveal() {
+    window.phone?.splashScreen.hide();
+    setTimeout(() => {
+      const bar = window.phone?.statusBar;
+      bar?.overlaysWebView(false);
+      bar?.styleDefault();
+      bar?.show();
+    });
+  },
+};
