@@ -45,7 +45,7 @@ const examples: Examples = {
     }),
     'EyeIcon, always given a size': sheet('16 20 24', (name) => <EyeIcon width={Number(name)} height={Number(name)} />),
     SpeakerIcon: sheet('on muted', (name, size) => <SpeakerIcon muted={name === 'muted'} {...size} />),
-    FullscreenIcon: sheet('in out', (name, size) => <FullscreenIcon fullscreen={name === 'out'} {...size} />),
+    FullscreenIcon: sheet('enter leave', (name, size) => <FullscreenIcon fullscreen={name === 'leave'} {...size} />),
   },
 };
 export default examples;
