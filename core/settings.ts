@@ -17,7 +17,17 @@ export const settings = {
   errorTrackerToken: env.VITE_ERROR_TRACKER_TOKEN || '',
   tagManagerId: env.VITE_TAG_MANAGER_ID || '',
   facebookAppId: env.VITE_FACEBOOK_APP_ID || '',
-  eventTracker: env.VITE_EVENT_TRACKER || `${here}/sandbox/events`,
+  /** Unit tests have none, so that their events stay with them. */
+  eventTracker: env.VITE_EVENT_TRACKER || (env.MODE === 'test' ? '' : `${here}/sandbox/events`),
+  /** All hosts under it share the visitor's id. */
+  webDomain: env.VITE_WEB_DOMAIN || 'tavendi.example',
+  /** Part of the host names on which the program is tried out: errors stay there. */
+  developmentHost: env.VITE_DEVELOPMENT_HOST || 'dev.tavendi.example',
+  excludedExperienceId: env.VITE_EXCLUDED_EXPERIENCE_ID || '',
+  defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
+  olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
+  appStoreId: env.VITE_APP_STORE_ID || '1000000000',
+  playStorePackage: env.VITE_PLAY_STORE_PACKAGE || 'example.tavendi.app',
 } as const;
 
 /** True on the public web site, where the console stays quiet. */

@@ -9,10 +9,21 @@ interface Fault {
   times?: number;
 }
 
+interface Fixtures {
+  /** False: the browser meets the program for the first time, and is asked for its cookies. */
+  hasConsented: boolean;
+  fail: (fault: Fault) => Promise<void>;
+  recover: () => Promise<void>;
+}
+
 /** Every walk has a sandbox world of its own, so that walks side by side don't meet. */
-export const test = base.extend<{ fail: (fault: Fault) => Promise<void>; recover: () => Promise<void> }>({
-  context: async ({ context, baseURL }, provide, { testId }) => {
-    await context.addCookies([{ name: 'sandbox', value: `${testId}-${Date.now()}`, url: baseURL! }]);
+export const test = base.extend<Fixtures>({
+  hasConsented: [true, { option: true }],
+  context: async ({ context, baseURL, hasConsented }, provide, { testId }) => {
+    await context.addCookies([
+      { name: 'sandbox', value: `${testId}-${Date.now()}`, url: baseURL! },
+      { name: 'td-consent-saved', value: String(hasConsented), url: baseURL! },
+    ]);
     await provide(context);
   },
   /** Makes matching requests fail, wait or break off. */

@@ -12,10 +12,16 @@ const FIXED: Record<string, string> = {
   '/host/home': 'Host homepage',
 };
 
+/** The segments of a path, without the language that it may begin with. */
+export function wordsOf(path: string): string[] {
+  const [first, ...rest] = path.split('/').filter(Boolean);
+  if (first === undefined) return [];
+  return isSupported(first) ? rest : [first, ...rest];
+}
+
 /** The name under which analytics knows the page of a path, whatever its language. */
 export function getPageName(path: string): string {
-  const segments = path.split('/').filter(Boolean);
-  if (isSupported(segments[0])) segments.shift();
+  const segments = wordsOf(path);
   const plain = `/${segments.join('/')}`;
   const [first, second, third] = segments;
 

@@ -1,8 +1,10 @@
 import { EMPTY, catchError, combineLatest, concatMap, distinctUntilChanged, filter, from, map } from 'rxjs';
 import { Analytics } from 'core/analytics/analytics';
-import { getPageName } from 'core/analytics/page-names';
+import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { NewAnalytics } from 'core/analytics/new-analytics';
+import { getPageName, wordsOf } from 'core/analytics/page-names';
+import { bootstrap } from 'core/bootstrap/init-app';
 import { hub } from 'core/hub';
-import { isSupported } from 'core/i18n/languages';
 import { LanguagesApi } from 'core/i18n/languages-api';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
@@ -37,10 +39,9 @@ function trackPage(path: string) {
   if (AUTH_PAGES.includes(category) && !AUTH_PAGES.includes(current ?? '')) window.previousNonAuthPageCategory = current;
   window.currentPageCategory = category;
 
+  if (usesNewAnalytics()) return NewAnalytics.page();
   const reported = withoutSecrets(path);
-  const segments = reported.split('/').filter(Boolean);
-  if (isSupported(segments[0])) segments.shift();
-  Analytics.page(segments.join('/'), {
+  Analytics.page(wordsOf(reported).join('/'), {
     pathName: reported,
     pageCategory: category,
     title: document.title,
@@ -57,6 +58,7 @@ function followFragment(path: string) {
 /** What runs once before the first drawing, and goes on for as long as the page lives. */
 export function startSideEffects() {
   console.log('Main started');
+  bootstrap();
   phone.whenReady();
   keepImplicitLanguage();
   url$.subscribe((path) => {

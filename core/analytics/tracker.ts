@@ -1,0 +1,147 @@
+import { CONSENT_COOKIES } from 'core/constants/device-keys';
+import type { AnalyticsEnvelope } from 'core/records/events';
+import { errorTracker } from 'platform/error-tracker';
+import { readCookie, writeCookie } from 'core/browser/cookies';
+import { reportable } from './reportable';
+import { VostrelClient } from './vostrel-client';
+import { whenIdle } from './when-idle';
+
+declare global {
+  interface Window {
+    /** Events from before the program was there to take them. */
+    analBuffer?: AnalyticsEnvelope[];
+  }
+}
+
+interface Identified {
+  id: string;
+}
+
+/**
+ * What the two analytics services have in common. Each event goes to the tag manager's queue, with whole records, and to the
+ * product's own tracker, mostly with their ids. Both wait until the page is idle, and get nothing from a pre-render.
+ */
+export abstract class Tracker {
+  protected cookieConsentGiven = readCookie(CONSENT_COOKIES.CONSENT_SAVED) === 'true';
+  private client?: VostrelClient;
+
+  constructor(private readonly label: string) {}
+
+  /** Reports an event to both. */
+  abstract push(envelope: AnalyticsEnvelope): void;
+
+  /** Takes an event that the page reported by way of the buffer. */
+  protected abstract takeBuffered(envelope: AnalyticsEnvelope): void;
+
+  shouldPush() {
+    return !window.isPreRender;
+  }
+
+  pushGtm(...envelopes: AnalyticsEnvelope[]) {
+    whenIdle(() => {
+      if (!window.dataLayer) console.warn('No dataLayer object');
+      else if (this.shouldPush()) window.dataLayer.push(...envelopes.map((envelope) => reportable(envelope)));
+    });
+  }
+
+  pushVostrel(envelope: AnalyticsEnvelope) {
+    this.withVostrel((vostrel) => vostrel.push(envelope));
+  }
+
+  /** The tracker's client is made when it is first needed, and announces the page by that. */
+  protected withVostrel(work: (vostrel: VostrelClient) => void) {
+    whenIdle(() => {
+      if (this.shouldPush()) work((this.client ??= new VostrelClient(this.label)));
+    });
+  }
+
+  /** Announces the page, and reports its errors from now on. */
+  start() {
+    this.withVostrel(() => {});
+  }
+
+  setApplicationVersion(version: string, platform: string, environment: string, cobranded?: string) {
+    errorTracker.addMetadata('platform', platform);
+    errorTracker.addMetadata('environment', environment);
+    this.withVostrel((vostrel) => vostrel.addToSession({ version, platform, environment }));
+    this.push({ event: 'setApplicationVersion', payload: { version, platform, environment, cobranded } });
+  }
+
+  setCookieConsent(cookieConsentGiven: boolean) {
+    this.cookieConsentGiven = cookieConsentGiven;
+    this.keepConsent('cookieConsent', { cookieConsentGiven });
+  }
+
+  setAdvertisementConsent(advertisementConsentGiven: boolean) {
+    this.keepConsent('advertisementConsent', { advertisementConsentGiven });
+  }
+
+  setSocialConsent(socialConsentGiven: boolean) {
+    this.keepConsent('socialConsent', { socialConsentGiven });
+  }
+
+  private keepConsent(event: string, payload: Record<string, boolean>) {
+    this.withVostrel((vostrel) => vostrel.addToPersisted(payload));
+    this.push({ event, payload });
+  }
+
+  performanceMilestone(name: string, endTimeFunc: unknown, avgTimeFunc: unknown, loadTimeTargetInSeconds: number) {
+    this.pushGtm({ event: 'performanceMilestone', payload: { name, endTimeFunc, avgTimeFunc, loadTimeTargetInSeconds } });
+  }
+
+  viewedList(experienceList: readonly Identified[], list: string) {
+    this.pushGtm({ event: 'viewedList', payload: { experienceList, list } });
+    this.pushVostrel({ event: 'viewedList', payload: { experienceListWithIds: experienceList.map(({ id }) => id), list } });
+  }
+
+  clickedExperience(experience: Identified, list?: string, position?: number) {
+    this.pushExperience('clickedExperience', experience, list, position);
+  }
+
+  viewedExperience(experience: Identified, list?: string, position?: number) {
+    this.pushExperience('viewedExperience', experience, list, position);
+  }
+
+  private pushExperience(event: string, experience: Identified, list?: string, position?: number) {
+    this.pushGtm({ event, payload: { experience, list, position } });
+    this.pushVostrel({ event, payload: { experience: { id: experience.id }, list, position } });
+  }
+
+  addToCartTrip(trip: Identified) {
+    this.pushTrip('addToCartTrip', trip);
+  }
+
+  checkoutTrip(trip: Identified) {
+    this.pushTrip('checkoutTrip', trip);
+  }
+
+  tripPaid(trip: Identified) {
+    this.pushTrip('tripPaid', trip);
+  }
+
+  private pushTrip(event: string, trip: Identified) {
+    this.once(`${event}.${trip.id}`, () => {
+      this.pushGtm({ event, payload: { trip } });
+      this.pushVostrel({ event, payload: { trip: { id: trip.id } } });
+    });
+  }
+
+  /** Does something at most once a day. */
+  once(key: string, action: () => void) {
+    const name = `tdanalytics.${key}`;
+    if (readCookie(name)) return;
+    action();
+    writeCookie(name, true, { expires: 1 });
+  }
+
+  /** Takes over what the page has reported so far, and whatever it reports from now on. */
+  registerGlobal() {
+    const buffer = window.analBuffer;
+    if (!buffer) return;
+    buffer.push = (...envelopes) => {
+      for (const envelope of envelopes) this.takeBuffered(envelope);
+      return buffer.length;
+    };
+    for (const envelope of buffer) this.takeBuffered(envelope);
+  }
+}

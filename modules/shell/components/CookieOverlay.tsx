@@ -1,0 +1,72 @@
+import clsx from 'clsx';
+import { useId, useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { readCookie, writeCookie } from 'core/browser/cookies';
+import { ExcludeOnPlatforms } from 'core/browser/platforms';
+import { CONSENT_COOKIES, CONSENT_COOKIE_OPTIONS } from 'core/constants/device-keys';
+import { useTranslation } from 'core/i18n/use-translation';
+import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
+import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
+import { Button } from 'modules/ui/components/Button';
+import styles from './CookieOverlay.module.css';
+import { CookieSettingsList, type CookieChoice } from './CookieSettingsList';
+
+function save({ advertisement, social }: CookieChoice) {
+  writeCookie(CONSENT_COOKIES.CONSENT_SAVED, true, CONSENT_COOKIE_OPTIONS);
+  writeCookie(CONSENT_COOKIES.ADVERTISEMENT, advertisement, CONSENT_COOKIE_OPTIONS);
+  writeCookie(CONSENT_COOKIES.SOCIAL, social, CONSENT_COOKIE_OPTIONS);
+  Analytics.setCookieConsent(true);
+  Analytics.setAdvertisementConsent(advertisement);
+  Analytics.setSocialConsent(social);
+  const allowed = ['Default', advertisement && 'advertisement', social && 'social'].filter(Boolean).join(' + ');
+  Analytics.track('Cookie Consent', allowed);
+}
+
+/** Asks new visitors once which cookies they allow. It lies over the page, so that nothing moves when it goes. */
+export const CookieOverlay = ExcludeOnPlatforms(['app', 'server'])(function CookieOverlay() {
+  const { t } = useTranslation();
+  const titleId = useId();
+  const [isAccepted, setIsAccepted] = useState(() => readCookie(CONSENT_COOKIES.CONSENT_SAVED) === 'true');
+  const [showSettings, setShowSettings] = useState(false);
+  const [choice, setChoice] = useState<CookieChoice>({ advertisement: true, social: true });
+  if (isAccepted) return null;
+
+  const accept = () => {
+    save(choice);
+    setIsAccepted(true);
+  };
+  return (
+    <section
+      className={clsx(styles.CookieOverlay, showSettings && styles.WithSettings)}
+      data-test-id="CookieOverlay"
+      aria-labelledby={titleId}
+    >
+      <div className={styles.Text}>
+        <h2 id={titleId} className={styles.Title}>
+          {t('Consent.Cookie.title')}
+        </h2>
+        <p>
+          {t('Consent.Cookie.explain')}{' '}
+          {!showSettings && (
+            <button type="button" className={styles.ChangeSettings} onClick={() => setShowSettings(true)}>
+              {t('Consent.Cookie.changeSettings')}
+            </button>
+          )}
+        </p>
+      </div>
+      {showSettings && (
+        <CookieSettingsList
+          {...choice}
+          onSettingChange={({ target }) => setChoice({ ...choice, [target.name]: target.checked })}
+        />
+      )}
+      <footer className={styles.Footer}>
+        <Button gradient data-test-id="CookieOverlayAcceptButton" onClick={accept}>
+          <CheckmarkIcon className={styles.Checkmark} />
+          {t('Consent.Cookie.saveAndContinue')}
+        </Button>
+        <LogoWordmark className={styles.Wordmark} width={214} height={32} />
+      </footer>
+    </section>
+  );
+});

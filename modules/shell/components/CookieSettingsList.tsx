@@ -1,0 +1,50 @@
+import { useId } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import { FancyCheckbox, type SwitchEvent } from 'modules/ui/components/FancyCheckbox';
+import styles from './CookieSettingsList.module.css';
+
+/** The kinds of cookies that a visitor may refuse. */
+export interface CookieChoice {
+  advertisement: boolean;
+  social: boolean;
+}
+
+/** All kinds of cookies. The ones without a name in the choice are always there. */
+const COOKIE_CATEGORIES = [
+  { title: 'Consent.Cookie.functionalTitle', explanation: 'Consent.Cookie.functionalExplain' },
+  { title: 'Consent.Cookie.analyticsTitle', explanation: 'Consent.Cookie.analyticsExplain' },
+  { name: 'advertisement', title: 'Consent.Cookie.advertisementTitle', explanation: 'Consent.Cookie.advertisementExplain' },
+  { name: 'social', title: 'Consent.Cookie.socialTitle', explanation: 'Consent.Cookie.socialExplain' },
+] as const;
+
+interface Props extends CookieChoice {
+  onSettingChange: (event: SwitchEvent) => void;
+}
+
+/** The button that opened the list is gone, so the keyboard goes on in here. */
+const takeFocus = (list: HTMLElement | null) => list?.focus({ preventScroll: true });
+
+export function CookieSettingsList({ onSettingChange, ...choice }: Props) {
+  const { t } = useTranslation();
+  const id = useId();
+  return (
+    <ul ref={takeFocus} tabIndex={-1} className={styles.CookieSettingsList}>
+      {COOKIE_CATEGORIES.map((category) => (
+        <li key={category.title} className={styles.Category}>
+          <p id={id + category.title}>
+            <strong>{t(category.title)}: </strong>
+            {t(category.explanation)}
+          </p>
+          {'name' in category && (
+            <FancyCheckbox
+              name={category.name}
+              checked={choice[category.name]}
+              onClick={onSettingChange}
+              aria-labelledby={id + category.title}
+            />
+          )}
+        </li>
+      ))}
+    </ul>
+  );
+}
