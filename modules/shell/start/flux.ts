@@ -1,11 +1,50 @@
+import { pairwise } from 'rxjs';
+import { hub } from 'core/hub';
 import { TranslationStore, translationActions } from 'core/i18n/translation-store';
 import { StoreSet } from 'core/store/store-set';
 import type { Actions, Flux, Stores } from 'core/store/flux';
+import { bookingActions } from 'modules/booking/booking-actions';
+import { experienceActions } from 'modules/experience/experience-actions';
+import { ExperienceStore } from 'modules/experience/experience-store';
+import { ReviewStore, reviewActions } from 'modules/experience/review-store';
+import { offerRequestActions } from 'modules/offer/offer-request-actions';
+import { OfferRequestStore } from 'modules/offer/offer-request-store';
+import { ExperienceFilterStore, experienceFilterActions } from 'modules/search/experience-filter-store';
+import { FiltersStore, filtersActions } from 'modules/search/filters-store';
+import { LocationsStore, locationsActions } from 'modules/search/locations-store';
+import { searchActions } from 'modules/search/search-actions';
+import { SearchStore } from 'modules/search/search-store';
+import { menuActions } from '../menu-actions';
 
 /** The store set with all its stores and action groups. */
 export function createFlux(): Flux {
-  const flux = new StoreSet<Stores, Actions>({ TranslationStore: new TranslationStore() });
-  flux.addActions({ translations: translationActions(flux) });
+  const flux = new StoreSet<Stores, Actions>({
+    ExperienceStore: new ExperienceStore(),
+    FiltersStore: new FiltersStore(),
+    ReviewStore: new ReviewStore(),
+    TranslationStore: new TranslationStore(),
+    LocationsStore: new LocationsStore(),
+    SearchStore: new SearchStore(),
+    ExperienceFilterStore: new ExperienceFilterStore(),
+    OfferRequestStore: new OfferRequestStore(),
+  });
+  flux.addActions({
+    menu: menuActions(),
+    review: reviewActions(flux),
+    translations: translationActions(flux),
+    locations: locationsActions(flux),
+    experiences: experienceActions(flux),
+    filters: filtersActions(flux),
+    search: searchActions(flux),
+    experiencefilter: experienceFilterActions(flux),
+    booking: bookingActions(),
+    offerrequest: offerRequestActions(flux),
+  });
   flux.on('dispatch', (type) => console.debug(`Dispatcher: ${type}`));
+  // Once the rest of the program has been put together.
+  setTimeout(() => {
+    void flux.actions.locations.fetchApprovedLocations();
+    hub.accountId$.pipe(pairwise()).subscribe(([left]) => left && flux.dispatch('ACCOUNT_LEFT'));
+  });
   return flux;
 }

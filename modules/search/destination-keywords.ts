@@ -1,0 +1,99 @@
+import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { GUESTS_AND_DATES } from './guests-and-dates';
+import { SearchMode, type SearchFilter, type SearchFilters } from './search-filters';
+
+/** The landing page of a sight, in the city that it is visited from. */
+interface Sight {
+  country: string;
+  city: string;
+  tag: string;
+}
+
+const sight = (country: string, city: string, tag: string): Sight => ({ country, city, tag });
+
+/** Sights and regions that guests type instead of a city. Those without a landing page are searched for by name. */
+const DESTINATION_KEYWORDS: Readonly<Record<string, Sight | null>> = {
+  Pompeii: sight('italy', 'naples', 'private-pompei-day-trips'),
+  Tuscany: null,
+  Pattaya: null,
+  Toledo: null,
+  Colosseum: sight('italy', 'rome', 'private-colosseum-tours'),
+  Sorrento: null,
+  'Mekong Delta': null,
+  Saigon: null,
+  Utrecht: null,
+  Coimbra: null,
+  Andorra: null,
+  Delphi: null,
+  Borobudur: null,
+  Douro: null,
+  Vatican: null,
+  Murano: null,
+  Ayutthaya: null,
+  Evora: sight('portugal', 'lisbon', 'evora'),
+  Girona: null,
+  Kanchanaburi: null,
+  Normandy: null,
+  Haarlem: null,
+  'Sagrada familia': null,
+  Frascati: null,
+  Giverny: null,
+  Malacca: null,
+  Cascais: null,
+  Louvre: sight('france', 'paris', 'louvre-private-tours'),
+  Versailles: null,
+  Delft: null,
+  Herculaneum: null,
+  Volendam: null,
+  Acropolis: null,
+  Essaouira: null,
+  Ipoh: null,
+  Montserrat: sight('spain', 'barcelona', 'montserrat-day-trips'),
+  Segovia: null,
+  Sintra: sight('portugal', 'lisbon', 'sintra-day-trips'),
+  'Amalfi coast': sight('italy', 'naples', 'amalfi-coast-day-trips'),
+  'Batu Caves': null,
+  'Cameron highlands': null,
+  Cappadocia: null,
+  Montmartre: null,
+};
+
+export const DESTINATION_NAMES = Object.keys(DESTINATION_KEYWORDS);
+
+/** The name that a search was made from, if any. */
+export function findDestinationKeyword({ activeFilters }: SearchFilters) {
+  const filter = activeFilters.find(({ uid }) => uid === 'keywords' || uid === 'tags.items[]');
+  const text = filter?.value || filter?.subOptions[0]?.value;
+  return text ? DESTINATION_NAMES.find((name) => (DESTINATION_KEYWORDS[name]?.tag ?? name) === text) : undefined;
+}
+
+export function getKeywordSearchMode(filters: SearchFilters) {
+  const name = findDestinationKeyword(filters);
+  if (!name) return undefined;
+  return DESTINATION_KEYWORDS[name] ? SearchMode.LANDING_PAGE : SearchMode.EXPERIENCES;
+}
+
+const keywords = (value: string): SearchFilter => ({ ...createEmptyFilter('keywords'), value });
+
+function tagged(value: string): SearchFilter {
+  const option = findFilterSubOption('tags.items[]', value);
+  return option ? { ...createEmptyFilter('tags.items[]'), subOptions: [option] } : keywords(value);
+}
+
+/** Searches for one of the names, with the guests and dates of the search before. */
+const searchFor =
+  (name: string, place: Sight | null) =>
+  (filters: SearchFilters): SearchFilters => ({
+    ...filters,
+    country: place?.country ?? null,
+    city: place?.city ?? null,
+    activeFilters: [
+      ...filters.activeFilters.filter(({ uid }) => GUESTS_AND_DATES.some((kept) => kept === uid)),
+      place ? tagged(place.tag) : keywords(name),
+    ],
+  });
+
+const searches = new Map(DESTINATION_NAMES.map((name) => [name, searchFor(name, DESTINATION_KEYWORDS[name]!)]));
+
+/** Turns filters into a search for one of the names: always the same function for the same name. */
+export const applyDestinationKeyword = (name: string) => searches.get(name)!;

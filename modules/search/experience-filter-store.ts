@@ -1,0 +1,129 @@
+import type { ExperienceHost } from 'core/records/host';
+import { Store, type Dispatcher } from 'core/store/store-set';
+import type { DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+import { getRememberedDate, isPast, toAdults, toChildren } from './guests-and-dates';
+
+interface Choice {
+  adults: number;
+  children: number;
+  date: DateString | null;
+  time: TimeString | null;
+  /** Of the host. */
+  languages: string[];
+  host: ExperienceHost | null;
+}
+
+interface Guests {
+  nrOfAdults: number;
+  nrOfChildren: number;
+}
+
+interface DateAndTime {
+  date?: DateString | null;
+  time?: TimeString | null;
+}
+
+/** Days in addresses are written "yyyy-MM-dd"; old links have "dd-MM-yyyy". */
+const readDay = (text: string | null) => text?.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$2-$1') || null;
+
+/** What a guest chooses on the page of an experience, beginning with what the address or the last search says. */
+export class ExperienceFilterStore extends Store {
+  private searchDate!: DateString | null;
+  private urlDate!: DateString | null;
+  private choice!: Choice;
+
+  constructor() {
+    super();
+    this.reset();
+    this.bind('EXPERIENCE_FILTER:SET_GUESTS', ({ nrOfAdults, nrOfChildren }: Guests) =>
+      this.choose({ adults: nrOfAdults, children: nrOfChildren }),
+    );
+    this.bind('EXPERIENCE_FILTER:SET_DATE_TIME', ({ date, time }: DateAndTime) =>
+      this.choose({ ...(date && !isPast(date) && { date }), ...(time && { time }) }),
+    );
+    this.bind('EXPERIENCE_FILTER:SET_DATE', ({ date = null }: Pick<DateAndTime, 'date'>) => {
+      if (!isPast(date)) this.choose({ date });
+    });
+    this.bind('EXPERIENCE_FILTER:SET_TIME', ({ time }: Pick<Choice, 'time'>) => this.choose({ time }));
+    this.bind('EXPERIENCE_FILTER:SET_SELECTED_HOST', ({ host }: Pick<Choice, 'host'>) => this.choose({ host }));
+    this.bind('EXPERIENCE_FILTER:TOGGLE_LANGUAGE', ({ languages }: Pick<Choice, 'languages'>) =>
+      this.choose({ languages: [...languages] }),
+    );
+    // The days of the experience have come: who shows a day looks again whether it is one of them.
+    this.bind('EXPERIENCE_FILTER:SET_EXPERIENCE_DATE', () => this.changed());
+    // Called while the page of another experience is being drawn, which reads everything anew anyway.
+    this.bind('EXPERIENCE_FILTER:RESET_STORE', this.reset);
+  }
+
+  getAdults() {
+    return this.choice.adults;
+  }
+
+  getChildren() {
+    return this.choice.children;
+  }
+
+  getDate() {
+    return this.choice.date;
+  }
+
+  getTime() {
+    return this.choice.time;
+  }
+
+  getLanguages() {
+    return this.choice.languages;
+  }
+
+  getSelectedHost() {
+    return this.choice.host;
+  }
+
+  getFilters(): Readonly<Choice> {
+    return this.choice;
+  }
+
+  /** The day that the guest came with, be it past or not. */
+  getDefaultDate() {
+    return this.searchDate || this.urlDate;
+  }
+
+  /** Whether the guest came without a day, or with one on which the experience can't be booked. */
+  shouldDateBeUpdatedWithFirstAvailableDate(dates?: readonly DateString[] | null) {
+    if (!dates) return false;
+    const { searchDate, urlDate } = this;
+    if (!this.choice.date && !searchDate && !urlDate) return true;
+    return dates.length > 0 && !dates.some((date) => date === searchDate || date === urlDate);
+  }
+
+  private reset() {
+    const query = new URLSearchParams(window.location.search);
+    this.searchDate = getRememberedDate('date.from');
+    this.urlDate = readDay(query.get('date'));
+    const date = this.getDefaultDate();
+    this.choice = {
+      adults: toAdults(query.get('adults') || undefined),
+      children: toChildren(query.get('children') || undefined),
+      date: isPast(date) ? null : date,
+      time: null,
+      languages: [],
+      host: null,
+    };
+  }
+
+  private choose(changes: Partial<Choice>) {
+    this.choice = { ...this.choice, ...changes };
+    this.changed();
+  }
+}
+
+export const experienceFilterActions = ({ dispatch }: Dispatcher) => ({
+  setGuests: (guests: Guests) => dispatch('EXPERIENCE_FILTER:SET_GUESTS', guests),
+  setDateTime: ({ date, time }: DateAndTime) => dispatch('EXPERIENCE_FILTER:SET_DATE_TIME', { date, time }),
+  setDate: ({ date }: Pick<DateAndTime, 'date'>) => dispatch('EXPERIENCE_FILTER:SET_DATE', { date }),
+  setTime: ({ time }: Pick<Choice, 'time'>) => dispatch('EXPERIENCE_FILTER:SET_TIME', { time }),
+  setLanguages: ({ languages }: Pick<Choice, 'languages'>) => dispatch('EXPERIENCE_FILTER:TOGGLE_LANGUAGE', { languages }),
+  setSelectedHost: ({ host }: Pick<Choice, 'host'>) => dispatch('EXPERIENCE_FILTER:SET_SELECTED_HOST', { host }),
+  resetStore: () => dispatch('EXPERIENCE_FILTER:RESET_STORE'),
+});

@@ -1,0 +1,95 @@
+import { AVAILABILITIES, CATEGORIES, CUISINES, DURATIONS, PRICES, SUBCATEGORIES, TRANSPORT_MODES } from './filter-options';
+import { HOST_LANGUAGES } from './host-languages';
+import { named } from './named';
+import type { FilterOption, FilterUid, SearchFilter } from './search-filters';
+import { assembleTags } from './tags';
+
+const otherOptions = [
+  CATEGORIES,
+  AVAILABILITIES,
+  CUISINES,
+  DURATIONS,
+  HOST_LANGUAGES,
+  PRICES,
+  SUBCATEGORIES,
+  TRANSPORT_MODES,
+].flat();
+const taken = new Set(otherOptions.map(({ value }) => value));
+const TAGS = assembleTags().filter(({ value }) => !taken.has(value));
+
+/** Every filter of the experience search. Addresses keep to this order. */
+export const FILTER_DEFINITIONS: readonly Readonly<SearchFilter>[] = [
+  named(
+    { id: 991, order: 0, uid: 'activityType.activity', queryName: 'category[]', subOptions: CATEGORIES },
+    'UserEnvironment.Filters.categories',
+  ),
+  named(
+    { id: 1, order: 1, uid: 'subcategory.items[]', queryName: 'subcategory[]', subOptions: SUBCATEGORIES },
+    'UserEnvironment.Filters.subcategories',
+  ),
+  named(
+    { id: 7, order: 2, uid: 'tags.items[]', queryName: 'tag[]', subOptions: TAGS, collapsible: true },
+    'SearchPage.TagsFilter.label',
+  ),
+  named(
+    { id: 3, order: 3, uid: 'duration.items[]', queryName: 'duration[]', subOptions: DURATIONS },
+    'UserEnvironment.Filters.duration',
+  ),
+  named(
+    { id: 2, order: 3, uid: 'price.items[]', queryName: 'price[]', subOptions: PRICES },
+    'UserEnvironment.Filters.priceRange',
+  ),
+  named(
+    { id: 4, uid: 'instantconfirmation', queryName: 'date.instantconfirmation', value: 'true', subOptions: [] },
+    'UserEnvironment.Filters.instantlyConfirmed',
+  ),
+  named(
+    { id: 6, uid: 'family-friendly', queryName: 'family-friendly', value: 'family-friendly', subOptions: [] },
+    'FamilyFriendly.label',
+  ),
+  named(
+    { id: 8, order: 4, uid: 'cuisines.items', queryName: 'cuisine[]', subOptions: CUISINES, collapsible: true },
+    'SearchPage.CuisinesFilter.label',
+  ),
+  named(
+    { id: 9, order: 5, uid: 'languages.items[]', queryName: 'language[]', subOptions: HOST_LANGUAGES },
+    'UserEnvironment.Filters.language',
+  ),
+  named(
+    { id: 10, uid: 'keywords', queryName: 'keywords[]', searchWithOthersQueryName: 'query', subOptions: [] },
+    'UserEnvironment.Filters.keywords',
+  ),
+  named({ id: 11, uid: 'adults', queryName: 'adults', subOptions: [], defaultValue: '4' }, 'UserEnvironment.Filters.adults'),
+  named({ id: 12, uid: 'children', queryName: 'children', subOptions: [] }, 'UserEnvironment.Filters.children'),
+  named({ id: 13, uid: 'date.from', queryName: 'date.from', value: null, subOptions: [] }, 'UserEnvironment.Filters.dateFrom'),
+  named({ id: 14, uid: 'date.to', queryName: 'date.to', value: null, subOptions: [] }, 'UserEnvironment.Filters.dateTo'),
+  named(
+    {
+      id: 15,
+      order: 6,
+      uid: 'other.transport_mode.items[]',
+      queryName: 'transportmode[]',
+      subOptions: TRANSPORT_MODES,
+      hideIfEmpty: true,
+    },
+    'UserEnvironment.Filters.transportMode',
+  ),
+  named(
+    { id: 16, uid: 'other.availability.items[]', queryName: 'availability[]', subOptions: AVAILABILITIES },
+    'UserEnvironment.Filters.availability',
+  ),
+];
+
+const definitions = new Map(FILTER_DEFINITIONS.map((definition) => [definition.uid, definition]));
+
+/** A copy of a filter with all its options. */
+export const getFilterDefinition = (uid: FilterUid): SearchFilter => structuredClone(definitions.get(uid)!);
+
+/** A copy of a filter in which nothing is chosen. Filters that are either on or off keep their value. */
+export const createEmptyFilter = (uid: FilterUid): SearchFilter => structuredClone({ ...definitions.get(uid)!, subOptions: [] });
+
+/** A copy of one option of a filter. */
+export function findFilterSubOption(uid: FilterUid, value: string): FilterOption | undefined {
+  const option = definitions.get(uid)!.subOptions.find((one) => one.value === value);
+  return option && structuredClone(option);
+}

@@ -1,0 +1,180 @@
+import { addDays } from 'date-fns';
+import { Translator } from 'core/i18n/translator';
+import { Store, type Dispatcher } from 'core/store/store-set';
+import { toDateString, type DateString } from 'core/time/days';
+import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { GUESTS_AND_DATES, getRememberedDate, normalizeDateRange, remember, toAdults, toChildren } from './guests-and-dates';
+import {
+  Availability,
+  SearchMode,
+  findFilter,
+  putFilter,
+  type FilterUid,
+  type SearchFilter,
+  type SearchFilters,
+} from './search-filters';
+
+const SET_GUESTS = 'FILTER:SET_GUESTS';
+const SET_LOCATION = 'FILTER:SET_LOCATION';
+const FLUSH_FILTERS = 'FILTER:FLUSH_FILTERS';
+const SET_DATES = 'FILTER:SET_DATES';
+const SET_AVAILABILITY_FILTER = 'FILTER:SET_AVAILABILITY_FILTER';
+const RESET_DATES = 'FILTER:RESET_DATES';
+const SET_FILTERS = 'FILTERS:SET_FILTERS';
+const SET_LANG = 'FILTERS:SET_LANG';
+const SET_SEARCH_MODE = 'FILTERS:SET_SEARCH_MODE';
+
+const AVAILABILITY = 'other.availability.items[]';
+
+interface Guests {
+  nrOfAdults: number;
+  nrOfChildren: number;
+}
+
+interface Place {
+  country: string | null;
+  city: string | null;
+}
+
+interface Dates {
+  selectedFrom?: DateString | null;
+  selectedTo?: DateString | null;
+}
+
+const filled = (uid: FilterUid, value?: string | number | null): SearchFilter => ({
+  ...createEmptyFilter(uid),
+  value: value === '' ? null : value,
+});
+
+/** What the guest is looking for. Guests and dates outlive the run of the program. */
+export class FiltersStore extends Store {
+  /** Made when first asked for, once there are texts to name them with. */
+  private filters?: SearchFilters;
+  private searchMode: SearchMode = SearchMode.ALL;
+
+  constructor() {
+    super();
+    const { dateFrom, dateTo } = normalizeDateRange(getRememberedDate('date.from'), getRememberedDate('date.to'));
+    remember('date.from', dateFrom);
+    remember('date.to', dateTo);
+
+    this.bind(SET_GUESTS, this.setGuests);
+    this.bind(SET_LOCATION, this.setLocation);
+    this.bind(FLUSH_FILTERS, this.flushFilters);
+    this.bind(SET_DATES, this.setDates);
+    this.bind(SET_AVAILABILITY_FILTER, this.setAvailabilityFilter);
+    this.bind(RESET_DATES, this.resetDates);
+    this.bind(SET_FILTERS, this.setFilters);
+    this.bind(SET_LANG, this.setLang);
+    this.bind(SET_SEARCH_MODE, this.setSearchMode);
+  }
+
+  getFilters(): SearchFilters {
+    this.filters ??= {
+      lang: Translator.getLanguageCode(),
+      country: null,
+      city: null,
+      activeFilters: [
+        filled('adults', toAdults()),
+        filled('children', toChildren()),
+        filled('date.from', getRememberedDate('date.from')),
+        filled('date.to', getRememberedDate('date.to')),
+      ],
+    };
+    return this.filters;
+  }
+
+  getAdults() {
+    return toAdults(this.find('adults')?.value);
+  }
+
+  getChildren() {
+    return toChildren(this.find('children')?.value);
+  }
+
+  getSearchMode() {
+    return this.searchMode;
+  }
+
+  private find(uid: FilterUid) {
+    return findFilter(this.getFilters().activeFilters, uid);
+  }
+
+  private change(changes: Partial<SearchFilters>) {
+    this.filters = { ...this.getFilters(), ...changes };
+    this.changed();
+  }
+
+  private put(...filters: SearchFilter[]) {
+    const { lang, activeFilters } = this.getFilters();
+    this.change({ lang: lang || Translator.getLanguageCode(), activeFilters: filters.reduce(putFilter, activeFilters) });
+  }
+
+  private setGuests({ nrOfAdults, nrOfChildren }: Guests) {
+    remember('adults', nrOfAdults);
+    remember('children', nrOfChildren);
+    this.put(filled('adults', nrOfAdults), filled('children', nrOfChildren));
+  }
+
+  private setLocation({ country, city }: Place) {
+    this.change({ country, city });
+  }
+
+  private flushFilters() {
+    const { country, city } = this.getFilters();
+    const guests = [this.find('adults') ?? [], this.find('children') ?? []].flat();
+    this.filters = { country, city, activeFilters: guests };
+    this.changed();
+  }
+
+  private setDates({ selectedFrom, selectedTo }: Dates) {
+    remember('date.from', selectedFrom);
+    remember('date.to', selectedTo);
+    const availability = this.find(AVAILABILITY) ? [createEmptyFilter(AVAILABILITY)] : [];
+    this.put(...availability, filled('date.from', selectedFrom), filled('date.to', selectedTo));
+  }
+
+  /** For this search only: the remembered dates stay. */
+  private setAvailabilityFilter({ availability }: { availability: Availability }) {
+    const start = addDays(new Date(), availability === Availability.TOMORROW ? 1 : 0);
+    const subOptions = [findFilterSubOption(AVAILABILITY, availability)!];
+    this.put(filled('date.from', toDateString(start)), filled('date.to', null), {
+      ...createEmptyFilter(AVAILABILITY),
+      subOptions,
+    });
+  }
+
+  private resetDates() {
+    remember('date.from', null);
+    remember('date.to', null);
+    this.put(filled('date.from', null), filled('date.to', null), createEmptyFilter(AVAILABILITY));
+  }
+
+  private setFilters({ filters }: { filters: SearchFilters }) {
+    for (const uid of GUESTS_AND_DATES) remember(uid, findFilter(filters.activeFilters, uid)?.value);
+    this.filters = filters;
+    this.changed();
+  }
+
+  private setLang(lang: string) {
+    if (lang !== this.getFilters().lang) this.change({ lang });
+  }
+
+  private setSearchMode(mode: SearchMode) {
+    this.searchMode = mode;
+    this.changed();
+  }
+}
+
+export const filtersActions = ({ dispatch }: Dispatcher) => ({
+  setGuests: (guests: Guests) => dispatch(SET_GUESTS, guests),
+  setLocation: ({ city, country }: Place) => dispatch(SET_LOCATION, { city, country }),
+  setSearchMode: (mode: SearchMode) => dispatch(SET_SEARCH_MODE, mode),
+  setFilters: (filters: SearchFilters) => dispatch(SET_FILTERS, { filters }),
+  flushFilters: () => dispatch(FLUSH_FILTERS),
+  setDates: ({ selectedFrom, selectedTo }: Dates) => dispatch(SET_DATES, { selectedFrom, selectedTo }),
+  setAvailabilityFilter: ({ availability }: { availability: Availability }) =>
+    dispatch(SET_AVAILABILITY_FILTER, { availability }),
+  resetDates: () => dispatch(RESET_DATES),
+  setFilterLang: (code: string) => dispatch(SET_LANG, code),
+});

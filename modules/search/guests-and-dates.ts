@@ -1,0 +1,55 @@
+import { storageCache } from 'core/browser/storage-cache';
+import { Translator } from 'core/i18n/translator';
+import { toDateString, type DateString } from 'core/time/days';
+import { findFilter, type SearchFilter, type SearchFilters } from './search-filters';
+
+/** Filters that the device remembers for the next search, with the keys that they are kept under. */
+const REMEMBERED = { adults: 'adults', children: 'children', 'date.from': 'date_from', 'date.to': 'date_to' } as const;
+type Remembered = keyof typeof REMEMBERED;
+export const GUESTS_AND_DATES = Object.keys(REMEMBERED) as Remembered[];
+
+export function remember(uid: Remembered, value: SearchFilter['value']) {
+  if (value === undefined || value === null || value === '') storageCache.remove(REMEMBERED[uid]);
+  else storageCache.set(REMEMBERED[uid], value);
+}
+
+const toWholeNumber = (text: unknown) => parseInt(String(text), 10) || 0;
+
+/** The number of adults in a text, or else the remembered one. Nobody travels without adults: then it is the usual four. */
+export const toAdults = (text?: unknown) => toWholeNumber(text ?? storageCache.get(REMEMBERED.adults)) || 4;
+export const toChildren = (text?: unknown) => toWholeNumber(text ?? storageCache.get(REMEMBERED.children));
+export const getRememberedDate = (uid: 'date.from' | 'date.to') => storageCache.get<DateString>(REMEMBERED[uid]);
+
+const today = () => toDateString(new Date());
+
+/** Whether a text is a day of the calendar, so neither "soon" nor "2030-02-31". */
+function isDay(text?: string | null): text is DateString {
+  const date = new Date(/^\d{4}-\d\d-\d\d$/.test(text ?? '') ? text! : NaN);
+  return !Number.isNaN(date.getTime()) && date.toISOString().startsWith(text!);
+}
+
+/** A text that is no day is not past. */
+export const isPast = (day?: DateString | null) => isDay(day) && day < today();
+const isToCome = (day?: DateString | null): day is DateString => isDay(day) && !isPast(day);
+
+/** Makes dates of an earlier search fit for a new one: a stay that has begun starts today, one that is over is dropped. */
+export function normalizeDateRange(dateFrom?: DateString | null, dateTo?: DateString | null) {
+  const end = isToCome(dateTo) ? dateTo : '';
+  if (!dateFrom) return { dateFrom: '', dateTo: '' };
+  if (isToCome(dateFrom)) return { dateFrom, dateTo: end };
+  return { dateFrom: end && today(), dateTo: end };
+}
+
+/** What an address asks for, with the guests and dates of the last search where it names none. */
+export function mergeStoredGuestsAndDates(parsed: SearchFilters, stored: SearchFilters): SearchFilters {
+  const { lang, country, city, page, activeFilters } = structuredClone(parsed);
+  const missing = GUESTS_AND_DATES.filter((uid) => !findFilter(activeFilters, uid));
+  const added = missing.flatMap((uid) => findFilter(stored.activeFilters, uid) ?? []);
+  return {
+    lang: lang || Translator.getLanguageCode(),
+    country,
+    city,
+    page,
+    activeFilters: [...activeFilters, ...structuredClone(added)],
+  };
+}

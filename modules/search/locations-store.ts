@@ -1,0 +1,112 @@
+import { answerOf } from 'core/api/answer-of';
+import { getApprovedLocations, getCountries, getTopLocations } from 'core/api/locations';
+import { storageCache } from 'core/browser/storage-cache';
+import { STORAGE_KEYS } from 'core/constants/device-keys';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import type { Country } from 'core/records/country';
+import type { ApprovedLocation, TopLocationCount } from 'core/records/location';
+import type { LoadEntry } from 'core/store/load-entry';
+import { Store, type Dispatcher } from 'core/store/store-set';
+
+export type TopDestination = TopLocationCount;
+
+/** An approved location with its names in lower case, as searches have them. */
+export interface KnownLocation extends ApprovedLocation {
+  isComingSoon: boolean;
+}
+
+interface Lists {
+  topDestinations: LoadEntry<TopDestination[]>;
+  countries: LoadEntry<Country[]>;
+  /** INITIAL while they are on their way: addresses of searches can't be read before they are LOADED. */
+  approvedLocations: LoadEntry<KnownLocation[]>;
+}
+
+const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
+const nothing = { status: INITIAL, data: [] };
+
+/** A list that is there stays when it can't be renewed. */
+const failed = <List>(entry: LoadEntry<List>): LoadEntry<List> =>
+  entry.status === LOADED ? entry : { ...entry, status: FAILED };
+
+const toKnownLocation = (location: ApprovedLocation): KnownLocation => ({
+  ...location,
+  country: location.country.toLowerCase(),
+  area: location.area.toLowerCase(),
+  city: location.city.toLowerCase(),
+  isComingSoon: !!location.launch_date && new Date(location.launch_date) > new Date(),
+});
+
+const byName = (a: Country, b: Country) => Number(a.name > b.name) - Number(a.name < b.name);
+
+/** Destinations and countries. */
+export class LocationsStore extends Store {
+  private lists: Lists = {
+    topDestinations: nothing,
+    countries: nothing,
+    approvedLocations: storageCache.get(STORAGE_KEYS.LOCATION.APPROVED_LOCATIONS) ?? nothing,
+  };
+
+  constructor() {
+    super();
+    this.bind('FETCH_TOP_DESTINATIONS', (data: TopDestination[]) => this.set({ topDestinations: { status: LOADED, data } }));
+    this.bind('FETCH_TOP_DESTINATIONS_ERROR', () => this.set({ topDestinations: failed(this.lists.topDestinations) }));
+
+    this.bind('FETCH_COUNTRIES', () => this.set({ countries: { ...this.lists.countries, status: LOADING } }));
+    this.bind('FETCH_COUNTRIES_SUCCESS', (countries: Country[]) =>
+      this.set({ countries: { status: LOADED, data: [...countries].sort(byName) } }),
+    );
+    this.bind('FETCH_COUNTRIES_ERROR', () => this.set({ countries: failed(this.lists.countries) }));
+
+    this.bind('FETCH_APPROVED_LOCATIONS', () => {
+      if (this.lists.approvedLocations.status === FAILED) this.set({ approvedLocations: nothing });
+    });
+    this.bind('FETCH_APPROVED_LOCATIONS_SUCCESS', (locations: ApprovedLocation[]) =>
+      this.set({ approvedLocations: { status: LOADED, data: locations.map(toKnownLocation) } }),
+    );
+    this.bind('FETCH_APPROVED_LOCATIONS_ERROR', () => this.set({ approvedLocations: failed(this.lists.approvedLocations) }));
+  }
+
+  getTopDestinations() {
+    return this.lists.topDestinations;
+  }
+
+  getCountries() {
+    return this.lists.countries;
+  }
+
+  getApprovedLocations() {
+    return this.lists.approvedLocations;
+  }
+
+  private set(changes: Partial<Lists>) {
+    this.lists = { ...this.lists, ...changes };
+    this.changed();
+  }
+}
+
+export const locationsActions = ({ dispatch }: Dispatcher) => {
+  /** Dispatches what comes of a request. After a failure, the same action tries again. */
+  const settle = async <Answer>(request: Promise<Answer>, success: string, error: string) => {
+    const answer = await answerOf(request, error);
+    if (answer) dispatch(success, answer);
+    else dispatch(error);
+  };
+  const readTopDestinations = async (): Promise<TopDestination[]> => {
+    const { data, relations } = await getTopLocations();
+    return relations
+      .filter(({ _type }) => _type === 'location_area')
+      .map((area) => ({ ...area, ...data.find(({ id }) => id === area._id)! }));
+  };
+  return {
+    fetchCountries() {
+      dispatch('FETCH_COUNTRIES');
+      return settle(getCountries(), 'FETCH_COUNTRIES_SUCCESS', 'FETCH_COUNTRIES_ERROR');
+    },
+    fetchApprovedLocations() {
+      dispatch('FETCH_APPROVED_LOCATIONS');
+      return settle(getApprovedLocations(), 'FETCH_APPROVED_LOCATIONS_SUCCESS', 'FETCH_APPROVED_LOCATIONS_ERROR');
+    },
+    fetchTopDestinations: () => settle(readTopDestinations(), 'FETCH_TOP_DESTINATIONS', 'FETCH_TOP_DESTINATIONS_ERROR'),
+  };
+};

@@ -1,0 +1,209 @@
+import { SortingType } from 'core/api/search';
+import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
+import type { Experience } from 'core/records/experience';
+import type { SearchHit } from 'core/records/hits';
+import type { ExperienceSearchResult, SearchFacets, SearchTexts } from 'core/records/search';
+import type { LoadEntry } from 'core/store/load-entry';
+import { Store } from 'core/store/store-set';
+import { addRecentSearch, readRecentSearches } from './recent-searches';
+import type { SearchFilters } from './search-filters';
+
+export const SEARCH_ACTIONS = {
+  ADD_RECENT_SEARCH: 'SEARCH:ADD_RECENT_SEARCH',
+  FETCH_SEARCH: 'FETCH_SEARCH',
+  FETCH_SEARCH_SUCCESS: 'FETCH_SEARCH_SUCCESS',
+  FETCH_SEARCH_ERROR: 'FETCH_SEARCH_ERROR',
+  FETCH_FAMILY_FRIENDLY_LIST: 'FETCH_FAMILY_FRIENDLY_LIST',
+  FETCH_FAMILY_FRIENDLY_LIST_SUCCESS: 'FETCH_FAMILY_FRIENDLY_LIST_SUCCESS',
+  FETCH_FAMILY_FRIENDLY_LIST_ERROR: 'FETCH_FAMILY_FRIENDLY_LIST_ERROR',
+  SET_SORTING: 'SET_SORTING',
+} as const;
+
+/** One page of one search, in one order. */
+export interface SearchQuestion extends SearchFilters {
+  page: number;
+  sorting?: SortingType;
+}
+
+export interface SearchResultPage {
+  page: number;
+  /** A page that failed can be asked for again. */
+  status: LoadingStatus;
+  data: SearchHit<Experience>[];
+  aggregations?: SearchFacets;
+}
+
+/** Everything found for a set of filters so far. */
+export interface SearchResult extends Omit<SearchTexts, 'topSearchesTitle' | 'seapage' | 'seoContentBlock'> {
+  /** In ascending order, without those that nobody asked for. */
+  pages: SearchResultPage[];
+  /** The order that the pages have. */
+  sorting?: SortingType;
+  /** On all pages; absent until the first answer. */
+  maxResults?: number;
+  topSearchesTitleText: string;
+  seapage: Partial<SearchTexts['seapage']>;
+  seoContentBlock: Partial<SearchTexts['seoContentBlock']>;
+  hostAggregations?: ExperienceSearchResult['hosts'];
+  otherBySubcategory?: SearchHit<Experience>[];
+  otherThingsToDo?: { title: string; data: SearchHit<Experience>[] }[];
+}
+
+const NO_TEXTS = {
+  title: '',
+  titleKeys: [],
+  titleAboveSearchResults: '',
+  titleAboveSearchResultsKeys: [],
+  seeAllForCurrent: '',
+  pagetitle: '',
+  description: '',
+  seapage: {},
+  seoContentBlock: {},
+  categoryBlockTitle: '',
+  categoryBlockDescription: '',
+  interlinks: [],
+  topSearchesTitleText: '',
+  topSearchesTitleKeys: [],
+};
+
+export interface FamilyFriendlyPlace {
+  country: string;
+  city: string;
+  lang: string;
+}
+type FamilyFriendlyList = LoadEntry<Experience[] | null>;
+
+/** The same for all pages and orders of a search. */
+const keyOf = ({ lang, country, city, activeFilters }: Omit<SearchFilters, 'page'>) =>
+  JSON.stringify([
+    lang,
+    country,
+    city,
+    activeFilters.map(({ uid, value, subOptions }) => [uid, value, subOptions.map((option) => option.value)]),
+  ]);
+
+const keyOfPlace = (place: FamilyFriendlyPlace) => keyOf({ ...place, activeFilters: [] });
+
+const putPage = (pages: readonly SearchResultPage[], page: SearchResultPage) =>
+  [...pages.filter((one) => one.page !== page.page), page].sort((a, b) => a.page - b.page);
+
+const COUNTED_AS_ACTIVITIES = ['sports-leisure', 'cooking-classes', 'workshops', 'home-dinners', 'tastings', 'wildlife-nature'];
+
+/** The backend counts activities by sub-category alone. */
+function withActivities(aggregations: SearchFacets): SearchFacets {
+  const { buckets } = aggregations.subcategories;
+  if (buckets.some(({ key }) => key === 'activities')) return aggregations;
+  const counted = buckets.filter(({ key }) => COUNTED_AS_ACTIVITIES.includes(String(key)));
+  const doc_count = counted.reduce((sum, bucket) => sum + bucket.doc_count, 0);
+  return { ...aggregations, subcategories: { buckets: [...buckets, { key: 'activities', doc_count }] } };
+}
+
+const sortingFromAddress = () => {
+  const asked = new URLSearchParams(window.location.search).get('sort');
+  return Object.values(SortingType).find((sorting) => sorting === asked) ?? SortingType.DEFAULT;
+};
+
+/** What was found, for as long as the program runs. */
+export class SearchStore extends Store {
+  private readonly results = new Map<string, SearchResult>();
+  private readonly familyFriendlyLists = new Map<string, FamilyFriendlyList>();
+  private recentSearches = readRecentSearches();
+  private sorting: SortingType = sortingFromAddress();
+
+  constructor() {
+    super();
+    this.bind(SEARCH_ACTIONS.ADD_RECENT_SEARCH, this.addRecentSearch);
+    this.bind(SEARCH_ACTIONS.FETCH_SEARCH, this.onFetchSearch);
+    this.bind(SEARCH_ACTIONS.FETCH_SEARCH_SUCCESS, this.onFetchSearchSuccess);
+    this.bind(SEARCH_ACTIONS.FETCH_SEARCH_ERROR, this.onFetchSearchError);
+    const list = (status: LoadingStatus) => (payload: FamilyFriendlyPlace & { result?: Experience[] }) => {
+      this.familyFriendlyLists.set(keyOfPlace(payload), { status, data: payload.result ?? null });
+      this.changed();
+    };
+    this.bind(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST, list(LOADING_STATUS.LOADING));
+    this.bind(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST_SUCCESS, list(LOADING_STATUS.LOADED));
+    this.bind(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST_ERROR, list(LOADING_STATUS.FAILED));
+    this.bind(SEARCH_ACTIONS.SET_SORTING, this.setSorting);
+  }
+
+  getSearchResult(filters: SearchFilters) {
+    return this.results.get(keyOf(filters));
+  }
+
+  /** How the experiences found are spread over the further choices. */
+  getAggregations(filters: SearchFilters) {
+    return this.getSearchResult(filters)?.pages[0]?.aggregations;
+  }
+
+  getFamilyFriendlyList(place: FamilyFriendlyPlace) {
+    return this.familyFriendlyLists.get(keyOfPlace(place));
+  }
+
+  getRecentSearches() {
+    return this.recentSearches;
+  }
+
+  getSorting() {
+    return this.sorting;
+  }
+
+  private onFetchSearch(question: SearchQuestion) {
+    const { page, sorting } = question;
+    const before = this.getSearchResult(question);
+    // Pages in another order would repeat or leave out experiences.
+    const others = before && before.sorting === sorting ? before.pages : [];
+    const pages = putPage(others, { page, status: LOADING_STATUS.LOADING, data: [] });
+    this.results.set(keyOf(question), { ...NO_TEXTS, ...before, sorting, pages });
+    this.changed();
+  }
+
+  /** The result that waits for an answer; none when the search was asked for in another order since. */
+  private waiting(question: SearchQuestion) {
+    const result = this.getSearchResult(question);
+    return result?.sorting === question.sorting ? result : undefined;
+  }
+
+  private onFetchSearchSuccess({ result, filters }: { result: ExperienceSearchResult; filters: SearchQuestion }) {
+    const waiting = this.waiting(filters);
+    if (!waiting) return;
+    const { all, hosts, otherBySubcategory, otherThingsToDo, topSearchesTitle, ...texts } = result;
+    this.results.set(keyOf(filters), {
+      ...texts,
+      pages: putPage(waiting.pages, {
+        page: filters.page,
+        status: LOADING_STATUS.LOADED,
+        data: all.hits.hits,
+        aggregations: withActivities(all.aggregations),
+      }),
+      sorting: filters.sorting,
+      maxResults: all.hits.total,
+      topSearchesTitleText: topSearchesTitle,
+      hostAggregations: hosts,
+      otherBySubcategory: otherBySubcategory?.hits.hits,
+      otherThingsToDo: (otherThingsToDo ?? [])
+        .filter(({ title }) => title)
+        .map(({ title, results }) => ({ title, data: results.hits.hits })),
+    });
+    this.changed();
+  }
+
+  private onFetchSearchError({ filters }: { filters: SearchQuestion }) {
+    const waiting = this.waiting(filters);
+    const asked = waiting?.pages.find(({ page }) => page === filters.page);
+    if (!waiting || asked?.status !== LOADING_STATUS.LOADING) return;
+    const pages = putPage(waiting.pages, { ...asked, status: LOADING_STATUS.FAILED });
+    this.results.set(keyOf(filters), { ...waiting, pages });
+    this.changed();
+  }
+
+  private addRecentSearch({ filters }: { filters: SearchFilters }) {
+    if (!filters.country) return;
+    this.recentSearches = addRecentSearch(this.recentSearches, filters);
+    this.changed();
+  }
+
+  private setSorting(sorting: SortingType) {
+    this.sorting = sorting;
+    this.changed();
+  }
+}
