@@ -1,4 +1,5 @@
 import { settings } from 'core/settings';
+import { isProductPage } from 'core/browser/product-pages';
 import { storageCache } from 'core/browser/storage-cache';
 import { address } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
@@ -26,14 +27,6 @@ export class UrlHelper {
     const slug = (name: string) => name.toLowerCase().replaceAll(' ', '-');
     return `/experiences/${slug(country)}/${slug(city)}/`;
   }
-}
-
-/** Only the product's own pages may learn who is logged in. */
-function isProductPage(url: string) {
-  if (!URL.canParse(url, settings.productOrigin)) return false;
-  const { protocol, hostname } = new URL(url, settings.productOrigin);
-  const product = new URL(settings.productOrigin).hostname.replace(/^www\./, '');
-  return /^https?:$/.test(protocol) && (hostname === product || hostname.endsWith(`.${product}`));
 }
 
 /** The address behind a link that logs the reader in, or the address itself when there is none. */

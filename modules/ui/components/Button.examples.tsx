@@ -19,6 +19,11 @@ export default {
         Weiter zur Bezahlung
       </Button>
     ),
+    'a long text': (
+      <div style={{ width: 260 }}>
+        <Button fullWidth>Verfügbarkeit prüfen und Anfrage an Noor senden</Button>
+      </div>
+    ),
     loading: <Button isLoading>Save</Button>,
     'loading, with a border': (
       <Button invertedBorder isLoading>

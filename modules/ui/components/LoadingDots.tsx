@@ -1,4 +1,5 @@
 import clsx from 'clsx';
+import { useTranslation } from 'core/i18n/use-translation';
 import styles from './LoadingDots.module.css';
 
 interface Props {
@@ -8,14 +9,17 @@ interface Props {
 }
 
 /** Three dots that blink in turn while something is on its way. */
-export const LoadingDots = ({ isWhite, size, className }: Props) => (
-  <div
-    role="status"
-    aria-label="Loading"
-    className={clsx(styles.LoadingDots, size === 's' && styles.Small, isWhite && styles.White, className)}
-  >
-    <i className={styles.Dot} />
-    <i className={styles.Dot} />
-    <i className={styles.Dot} />
-  </div>
-);
+export function LoadingDots({ isWhite, size, className }: Props) {
+  const { t } = useTranslation();
+  return (
+    <div
+      role="status"
+      aria-label={t('Common.Loading.loading', undefined, 'Loading...')}
+      className={clsx(styles.LoadingDots, size === 's' && styles.Small, isWhite && styles.White, className)}
+    >
+      <i className={styles.Dot} />
+      <i className={styles.Dot} />
+      <i className={styles.Dot} />
+    </div>
+  );
+}

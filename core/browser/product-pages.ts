@@ -1,0 +1,9 @@
+import { settings } from 'core/settings';
+
+/** Whether an address is one of the product's own pages. Only these may learn who is logged in. */
+export function isProductPage(url: string) {
+  if (!URL.canParse(url, settings.productOrigin)) return false;
+  const { protocol, hostname } = new URL(url, settings.productOrigin);
+  const product = new URL(settings.productOrigin).hostname.replace(/^www\./, '');
+  return /^https?:$/.test(protocol) && (hostname === product || hostname.endsWith(`.${product}`));
+}
