@@ -1,15 +1,38 @@
 import { Hono } from 'hono';
 import { faultRoutes, meetFaults } from './faults';
 import { accountRoutes } from './routes/accounts';
+import { agendaRoutes } from './routes/agenda';
+import { eventRoutes } from './routes/events';
+import { experienceRoutes } from './routes/experiences';
+import { favoriteRoutes } from './routes/favorites';
+import { hostRoutes } from './routes/hosts';
+import { mediaRoutes } from './routes/media';
 import { otherSiteRoutes } from './routes/other-site';
+import { partnerRoutes } from './routes/partners';
 import { phoneRoutes } from './routes/phone';
+import { placeRoutes } from './routes/places';
+import { reviewRoutes } from './routes/reviews';
 
 /** The outside in small: whatever the program asks of the network on this machine. */
 export const app = new Hono();
 
 app.route('/', faultRoutes);
 app.use(meetFaults);
-for (const routes of [accountRoutes, phoneRoutes, otherSiteRoutes]) app.route('/', routes);
+for (const routes of [
+  accountRoutes,
+  eventRoutes,
+  phoneRoutes,
+  mediaRoutes,
+  agendaRoutes,
+  experienceRoutes,
+  favoriteRoutes,
+  hostRoutes,
+  partnerRoutes,
+  placeRoutes,
+  reviewRoutes,
+  otherSiteRoutes,
+])
+  app.route('/', routes);
 
 app.notFound((c) => {
   const name = `${c.req.method} ${c.req.path}`;

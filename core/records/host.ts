@@ -13,7 +13,7 @@ export interface ExperienceHost {
   personal_title: string;
   long_bio: string;
   pretty_url: string;
-  /** Names of languages in English. */
+  /** Each language by its own name: "Italiano", "English". */
   spokenLanguages: string[];
   languages: { language_code: string; level?: number }[];
   /** Out of a hundred. */
@@ -81,8 +81,8 @@ type Texts<Name extends string> = { [Key in Name]: string | null };
 type Keys<Name extends string> = { [Key in `${Name}Keys`]: string[] };
 
 /**
- * Texts above the found locals. Each comes with keys of the text table, which go before it. An empty `headerImage`
- * stands for the usual picture, null for none.
+ * Texts above the found locals, each with the keys of the text table that it comes from. An empty `headerImage` stands
+ * for the usual picture, null for none.
  */
 export type LocalsPageContent = Texts<LocalsText> &
   Keys<LocalsText> &

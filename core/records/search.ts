@@ -10,7 +10,7 @@ export interface PlaceFacets {
   languages: Facet;
 }
 
-/** How many of the found experiences each further choice would leave. */
+/** How many experiences each value of a filter would find, the other filters staying as they are. */
 export interface SearchFacets {
   /** "tours", "activities", "online" */
   experienceTypes: Facet;
@@ -34,7 +34,7 @@ export interface SearchFacets {
   global: { location_filtered: PlaceFacets };
 }
 
-/** The texts of the search page. A list of keys of the text table goes before its text. */
+/** The texts of the search page, in the asked language. Beside some stand the keys of the text table they come from. */
 export interface SearchTexts {
   title: string;
   titleKeys: string[];

@@ -133,7 +133,7 @@ export function createPeople(): Person[] {
       photo: face('noor'),
       pretty_url: 'noor-de-vries',
       personal_title: 'Amsterdam by boat and by bakery',
-      address: { city: 'Amsterdam', country: 'Netherlands' },
+      address: { city: 'Amsterdam', country: 'The Netherlands' },
       languages: [{ language_code: 'nl' }, { language_code: 'en' }],
       is_puppet: true,
       ...host,

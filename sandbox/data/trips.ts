@@ -1,0 +1,69 @@
+import type { Trip } from 'core/records/trip';
+
+/** A line of somebody's calendar. */
+export interface PlannedTrip {
+  readonly status: Trip['status'];
+  /** The title of an experience; without one the host has made something to measure. */
+  readonly title?: string;
+  /** From today. */
+  readonly days: number;
+  readonly time: string;
+  readonly adults: number;
+  readonly children?: number;
+  /** What the host asked for, where the price is an offer's. */
+  readonly offered?: number;
+  /** Euros to be paid on the day. */
+  readonly cash?: number;
+  readonly externalId?: string;
+  readonly review?: { readonly rating: number; readonly title: string; readonly comment: string };
+}
+
+const SUPPER = 'Supplì at five, supper at eight';
+const PANTHEON = 'Pantheon, pasta and a place to sit';
+
+/** What the first guest and the first host of the seed have had, planned and called off: every status once. */
+export const EMMA_AND_GIULIA: readonly PlannedTrip[] = [
+  { status: 'RESERVATION', title: SUPPER, days: 19, time: '17:00', adults: 2 },
+  { status: 'UNCONFIRMED', title: PANTHEON, days: 9, time: '10:00', adults: 2, children: 1 },
+  { status: 'CONFIRMED', title: SUPPER, days: 16, time: '17:00', adults: 2 },
+  { status: 'PAIDPROPOSAL', title: SUPPER, days: 23, time: '18:30', adults: 4, offered: 260 },
+  { status: 'PROPOSAL', days: 30, time: '09:00', adults: 2, children: 2, offered: 310 },
+  { status: 'CONFIRMED', title: SUPPER, days: 401, time: '17:00', adults: 2 },
+  { status: 'COMPLETED', title: SUPPER, days: -12, time: '17:00', adults: 3 },
+  {
+    status: 'COMPLETED',
+    title: PANTHEON,
+    days: -190,
+    time: '10:00',
+    adults: 2,
+    review: { rating: 10, title: 'We went back the next day', comment: 'For the artichokes, and because she had told us to.' },
+  },
+  { status: 'REJECTED', title: PANTHEON, days: 4, time: '15:00', adults: 8 },
+  { status: 'CANCELLEDBYHOST', title: PANTHEON, days: -33, time: '10:00', adults: 2 },
+  { status: 'CANCELLEDBYGUEST', title: SUPPER, days: -61, time: '17:00', adults: 2 },
+  { status: 'CANCELLEDBYADMIN', title: PANTHEON, days: -88, time: '10:00', adults: 2 },
+  { status: 'CANCELLEDBYCOUPON', title: SUPPER, days: -104, time: '17:00', adults: 1 },
+  { status: 'EXPIRED', title: PANTHEON, days: -2, time: '10:00', adults: 2 },
+  { status: 'DELETED', days: 12, time: '11:00', adults: 2, offered: 180 },
+  { status: 'TIMEDOUT', title: SUPPER, days: 6, time: '17:00', adults: 2 },
+];
+
+/** The first guest's trips with other hosts. */
+export const EMMA_ELSEWHERE: readonly PlannedTrip[] = [
+  { status: 'CONFIRMED', title: 'Rice balls before the school run', days: 3, time: '08:00', adults: 1 },
+  { status: 'CONFIRMED', title: 'A private canal boat with bread on board', days: 44, time: '11:00', adults: 2, cash: 60 },
+  { status: 'COMPLETED', title: 'Seventeen cheeses and one cow', days: -47, time: '14:00', adults: 2 },
+];
+
+/** What a partner's customers have booked with the first host. */
+export const PARTNER_AND_GIULIA: readonly PlannedTrip[] = [
+  { status: 'CONFIRMED', title: SUPPER, days: 5, time: '17:00', adults: 6, externalId: 'FNM-48213' },
+  { status: 'COMPLETED', title: SUPPER, days: -26, time: '17:00', adults: 4, externalId: 'FNM-47102' },
+];
+
+/** The next days of the first host, each with another guest. */
+export const GIULIAS_WEEK: readonly PlannedTrip[] = [
+  { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, cash: 25 },
+  { status: 'CONFIRMED', title: PANTHEON, days: 2, time: '10:00', adults: 2, children: 2 },
+];
+export const SUPPER_FOR_TWO: PlannedTrip = { status: 'UNCONFIRMED', title: SUPPER, days: 0, time: '17:00', adults: 2 };

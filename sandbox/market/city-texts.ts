@@ -1,0 +1,86 @@
+import type { ProgrammeItem } from 'core/records/experience';
+import { kindOf, type Kind } from '../data/kinds';
+
+/** A host as the texts of a place introduce them. */
+export interface HostText {
+  readonly name: string;
+  readonly languages: readonly string[];
+  /** "video", "greeting" (a film for the guests of shared tours) or "away" (joins none for now). */
+  readonly marks: readonly string[];
+  readonly title: string;
+  readonly bio: string;
+  /** Why to pick this host among several. */
+  readonly reasons: readonly string[];
+}
+
+export interface ExperienceText {
+  readonly title: string;
+  readonly kind: Kind;
+  /** The first name of the host, or how many hosts share the tour. */
+  readonly ledBy: string | number;
+  readonly hours: number;
+  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4" … */
+  readonly marks: readonly string[];
+  readonly teaser: string;
+  readonly description: string;
+  readonly meetingPoint: string;
+  /** What guests of an online experience get ready. */
+  readonly preparation: string;
+  readonly stops: readonly ProgrammeItem[];
+}
+
+export interface CityTexts {
+  readonly hosts: readonly HostText[];
+  readonly experiences: readonly ExperienceText[];
+}
+
+const blocksOf = (text: string) =>
+  text
+    .trim()
+    .split(/\n{2,}/)
+    .map((block) => block.split('\n'));
+
+function hostOf([facts = '', title = '', bio = '', reasons = '']: string[]): HostText {
+  const [name = '', languages = '', ...marks] = facts.split('; ');
+  return { name, languages: languages.split(' '), marks, title, bio, reasons: reasons ? reasons.split(' | ') : [] };
+}
+
+function experienceOf([title = '', facts = '', teaser = '', description = '', where = '', ...stops]: string[]): ExperienceText {
+  const [slug = '', ledBy = '', length = '', ...marks] = facts.split(', ');
+  const kind = kindOf(slug.replace('online ', ''));
+  const duration = /^([\d.]+)([hd])$/.exec(length);
+  if (!kind || !duration) throw new Error(`"${title}" has no known kind or no duration: ${facts}`);
+  const note = where.slice(2);
+  return {
+    title,
+    kind,
+    ledBy: /^x\d+$/.test(ledBy) ? Number(ledBy.slice(1)) : ledBy,
+    hours: Number(duration[1]) * (duration[2] === 'd' ? 24 : 1),
+    marks,
+    teaser,
+    description,
+    meetingPoint: where.startsWith('@') ? note : '',
+    preparation: where.startsWith('*') ? note : '',
+    stops: stops.map((line) => {
+      const end = line.indexOf(': ');
+      return { when: line.slice(0, end), what: line.slice(end + 2) };
+    }),
+  };
+}
+
+/**
+ * Reads the texts of a place: under HOSTS blocks of "name; languages; marks", title, biography and reasons; under
+ * EXPERIENCES blocks of title, "kind, host, duration, marks", teaser, description, "@ meeting point" or "* what to get
+ * ready", and one line for each stop.
+ */
+export function readCityTexts(text: string): CityTexts {
+  const [hosts = '', experiences = ''] = text.replace(/^HOSTS\n/, '').split(/^EXPERIENCES\n/m);
+  return { hosts: blocksOf(hosts).map(hostOf), experiences: blocksOf(experiences).map(experienceOf) };
+}
+
+const files = import.meta.glob<string>('../data/cities/*.txt', { query: '?raw', import: 'default', eager: true });
+
+export function textsOfPlace(slug: string): CityTexts {
+  const text = files[`../data/cities/${slug}.txt`];
+  return text ? readCityTexts(text) : { hosts: [], experiences: [] };
+}

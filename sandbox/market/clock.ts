@@ -1,0 +1,37 @@
+const DAY = 24 * 60 * 60 * 1000;
+const clocks = new Map<string, Intl.DateTimeFormat>();
+
+function partsOf(timeZone: string, at: number) {
+  if (!clocks.has(timeZone))
+    clocks.set(
+      timeZone,
+      new Intl.DateTimeFormat('en-GB', {
+        timeZone,
+        dateStyle: 'short',
+        timeStyle: 'short',
+        hourCycle: 'h23',
+      }),
+    );
+  const parts = clocks.get(timeZone)!.formatToParts(at);
+  return Object.fromEntries(parts.map(({ type, value }) => [type, value]));
+}
+
+/** Day ("yyyy-MM-dd") and time ("HH:mm") on the clocks of a place. */
+export function localTime(timeZone: string, at = Date.now()) {
+  const { year, month, day, hour, minute } = partsOf(timeZone, at);
+  return { day: `${year}-${month}-${day}`, time: `${hour}:${minute}` };
+}
+
+/** "+02:00" */
+export function offsetOf(timeZone: string, at = Date.now()) {
+  const { day, time } = localTime(timeZone, at);
+  const minutes = Math.round((Date.parse(`${day}T${time}Z`) - at) / 60_000);
+  const text = (value: number) => String(value).padStart(2, '0');
+  return `${minutes < 0 ? '-' : '+'}${text(Math.floor(Math.abs(minutes) / 60))}:${text(Math.abs(minutes) % 60)}`;
+}
+
+export const addDays = (day: string, days: number) => new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);
+/** 0 is Sunday. */
+export const weekdayOf = (day: string) => new Date(day).getUTCDay();
+export const isDay = (text: string) =>
+  /^\d{4}-\d\d-\d\d$/.test(text) && !Number.isNaN(Date.parse(text)) && addDays(text, 0) === text;

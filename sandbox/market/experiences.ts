@@ -1,0 +1,189 @@
+import type { Experience, ExperienceAttributes, ExperienceExtra, ProgrammeItem } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
+import { EXTRAS } from '../data/extras';
+import type { Place } from '../data/places';
+import { TAG_OF_KIND, TAG_OF_MARK, TAG_RULES } from '../data/tags';
+import { INCLUDED_WITH, THEMES } from '../data/themes';
+import { randomOf, type Random } from '../media/pen';
+import type { ExperienceText } from './city-texts';
+import { extraId, type Host } from './hosts';
+import { idOf, plain } from './ids';
+import { amountOf, pricingOf } from './prices';
+import { sceneOf, tell, withinSentence } from './sentences';
+
+const TRANSPORT: Readonly<Record<string, string>> = {
+  bike: 'bicycleTour',
+  boat: 'boatTour',
+  scooter: 'motorTour',
+  tuktuk: 'tukTuk',
+  car: 'car',
+  transit: 'publicTransport',
+};
+const CUISINES = new Set(
+  'italian greek fusion asian german mexican dutch indonesian french spanish portuguese thai vietnamese malaysian indian turkish japanese middle-eastern czech hungarian african'.split(
+    ' ',
+  ),
+);
+
+const some = <Item>(items: readonly Item[], count: number, random: Random) => {
+  const rest = [...items];
+  return Array.from({ length: Math.min(count, rest.length) }, () => rest.splice(Math.floor(random() * rest.length), 1)[0]!);
+};
+
+function prettyDurationOf(hours: number) {
+  if (hours >= 24) return `${hours / 24} days`;
+  return hours === 1 ? '1 hour' : `${hours} hours`;
+}
+
+/** The hosts of an experience: the one who is named, or as many as share it, somebody with English first. */
+function hostsOf({ title, ledBy }: ExperienceText, hosts: readonly Host[]): Host[] {
+  if (typeof ledBy === 'string') {
+    const host = hosts.find(({ record }) => record.firstName === ledBy);
+    if (!host) throw new Error(`Nobody is called ${ledBy}: ${title}`);
+    return [host];
+  }
+  const speaksEnglish = ({ record }: Host) => record.languages.some(({ language_code }) => language_code === 'en');
+  return some(hosts, ledBy, randomOf(`together/${title}`)).sort((a, b) => Number(speaksEnglish(b)) - Number(speaksEnglish(a)));
+}
+
+function tagsOf({ title, teaser, description, stops, marks, kind }: ExperienceText) {
+  const words = [title, teaser, description, ...stops.map(({ when }) => when)].join('\n');
+  const said = TAG_RULES.filter(([, says]) => says.test(words)).map(([tag]) => tag);
+  return [...new Set([TAG_OF_KIND[kind.slug], ...marks.map((mark) => TAG_OF_MARK[mark]), ...said])].filter(
+    (tag) => tag !== undefined,
+  );
+}
+
+function attributesOf(text: ExperienceText, transportMode: string): ExperienceAttributes {
+  const { kind, hours, marks, meetingPoint, preparation } = text;
+  const isOnline = kind.type === 'online';
+  const pickup = marks.includes('pickup');
+  const atHome = kind.theme === 'table' || kind.theme === 'cook';
+  const days = Math.floor(hours / 24);
+  const rest = hours - days * 24;
+  return {
+    instantConfirmation: marks.includes('instant') ? 'true' : 'false',
+    transportMode: isOnline || atHome ? 'notApplicable' : transportMode,
+    subCategory: kind.name,
+    ...(isOnline ? { preparationInfo: preparation } : { meetingPoint, meetOption: meetOptionOf(pickup, atHome) }),
+    ...(pickup ? { guestPickUp: 'Free of charge' } : {}),
+    duration_days: String(days),
+    duration: String(Math.floor(rest)),
+    duration_minutes: String(Math.round((rest % 1) * 60)),
+  };
+}
+const meetOptionOf = (pickup: boolean, atHome: boolean) =>
+  pickup ? 'guest-pickup' : atHome ? 'private-address' : 'meeting-point';
+
+function maxPeopleOf({ kind, marks }: ExperienceText) {
+  const said = marks.map((mark) => /^max(\d+)$/.exec(mark)?.[1]).find(Boolean);
+  if (said) return Number(said);
+  return marks.includes('car') ? Math.min(kind.maxPeople, 7) : kind.maxPeople;
+}
+
+/** What makes an experience longer than usual makes it dearer, though not in proportion. */
+function pairPriceOf({ kind, hours, marks }: ExperienceText, place: Place, random: Random) {
+  const length = 0.45 + (0.55 * hours) / kind.hours;
+  const ride = marks.includes('car') && kind.theme !== 'trip' ? 1.35 : 1;
+  return kind.price * length * ride * (kind.type === 'online' ? 1 : place.priceLevel) * random.between(0.82, 1.22);
+}
+
+/** Everything that stays the same from day to day. Free days, reviews and pictures follow. */
+export function createExperience(text: ExperienceText, place: Place, hosts: readonly Host[]): Experience {
+  const { title, kind, hours, marks, stops } = text;
+  const id = idOf(`${place.slug}/${title}`);
+  const shortId = id.slice(0, 8);
+  const random = randomOf(`experience/${place.slug}/${title}`);
+  const leading = hostsOf(text, hosts).map(({ record }) => record);
+  const theme = THEMES[kind.theme];
+  const scene = sceneOf({ schedule: [...stops], city: place.city }, leading.length > 1 ? 'your local' : leading[0]!.firstName);
+  const choose = (sentences: readonly string[], count: number) =>
+    some(
+      sentences.flatMap((sentence) => tell(sentence, scene) ?? []),
+      count,
+      random,
+    );
+  const [essential = '', ...extras] = theme.included;
+  const certain = [essential, ...marks.map((mark) => INCLUDED_WITH[mark])].flatMap(
+    (sentence) => (sentence && tell(sentence, scene)) || [],
+  );
+  const included = [...certain, ...choose(extras, 2 + Math.floor(random() * 2))];
+  const notIncluded = choose(theme.notIncluded, 2);
+  const ownTimes = marks.filter((mark) => /^\d+:\d\d$/.test(mark));
+  const transport = marks.map((mark) => TRANSPORT[mark]).find(Boolean) ?? 'walkingTour';
+  const isDinner = kind.slug === 'home-dinners';
+  return {
+    id,
+    shortId,
+    pretty_url: `${plain(title)}-${shortId}`,
+    status: 'PUBLISHED',
+    title,
+    teaser: text.teaser,
+    description: text.description,
+    schedule: isDinner ? [] : [...stops],
+    ...(isDinner ? { menu: [...stops] } : {}),
+    included_translated: included,
+    not_included_translated: notIncluded,
+    lists: {
+      highlights: [...route(stops), ...choose(theme.highlights, 3)],
+      included,
+      notIncluded,
+      starting_times:
+        ownTimes.length > 0
+          ? ownTimes
+          : some(kind.startingTimes, 2 + Math.floor(random() * 2), random).sort((a, b) =>
+              a.padStart(5, '0').localeCompare(b.padStart(5, '0')),
+            ),
+    },
+    mainPhoto: '',
+    photos: [],
+    youtubeId: random.chance(0.08) ? `experiences/${plain(title)}` : '-',
+    experienceType: kind.type,
+    subCategory: kind.name,
+    subCategoryFormatted: kind.slug,
+    subcategoryOrTag: kind.name,
+    cuisines: marks.filter((mark) => CUISINES.has(mark)),
+    tags: tagsOf(text),
+    is_originals: leading.length > 1,
+    is_family_friendly: marks.includes('kids'),
+    is_connect: false,
+    wasPublishedIsStillApproved: marks.includes('inactive'),
+    city: place.city,
+    clean_city: place.city,
+    area: place.city,
+    country: place.country,
+    address: { location: { lat: nearby(place.lat, random), lon: nearby(place.lon, random) } },
+    timeZoneOffset: '',
+    maxPeople: maxPeopleOf(text),
+    prettyDuration: prettyDurationOf(hours),
+    availabledates: [],
+    pricing: pricingOf(pairPriceOf(text, place, random), maxPeopleOf(text)),
+    ...(random.chance(0.07) ? { experienceDiscount: { discount: random.pick([0.1, 0.15, 0.2]) } } : {}),
+    aggregates: { reviews_count: 0, experience_rating: 0, average_rating: 0 },
+    reviews_count: 0,
+    attributes: attributesOf(text, transport),
+    ...(leading.length > 1 ? { extras: extrasOf(leading) } : {}),
+    spokenLanguages: [...new Set(leading.flatMap(({ spokenLanguages }) => spokenLanguages))],
+    account: leading[0]!,
+    hosts: leading,
+  };
+}
+const extrasOf = (hosts: readonly ExperienceHost[]): ExperienceExtra[] =>
+  EXTRAS.filter((extra) => hosts.some(({ name }) => name === extra.host)).map((extra) => ({
+    id: extraId(extra),
+    title: extra.title,
+    description: extra.description,
+    duration: extra.minutes,
+    items: [{ photo: { url: `/cloudinary/image/upload/${extra.picture}.jpg` } }],
+    pricing: { advertised_price_origin: { amount: amountOf(extra.euros) } },
+  }));
+
+/** "Noordermarkt, Lindengracht and Westerstraat", where the stops are places. */
+function route(stops: readonly ProgrammeItem[]) {
+  const names = stops.map(({ when }) => withinSentence(when));
+  const areNames = names.every((name) => name && /^\p{Lu}/u.test(name) && name.length < 28);
+  return areNames ? [`${names.slice(0, -1).join(', ')} and ${names.at(-1)}`] : [];
+}
+
+/** Within some ten minutes on foot. */
+const nearby = (degrees: number, random: Random) => Number((degrees + random.between(-0.009, 0.009)).toFixed(5));

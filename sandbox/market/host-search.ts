@@ -1,0 +1,81 @@
+import type { FoundHost, HostFacets, HostSearchResult } from 'core/records/host';
+import { isDay } from './clock';
+import { countValues } from './facets';
+import { isAtPlace, languagesOf } from './filters';
+import type { Host } from './hosts';
+import { agendaOf, market, type Offer } from './market';
+import { localsTexts } from './locals-texts';
+
+const HOSTS_PER_PAGE = 18;
+
+const offersOf = (host: Host) => market.offers.filter(({ experience }) => experience.hosts.includes(host.record));
+const isFamilyFriendly = (host: Host) => offersOf(host).some(({ experience }) => experience.is_family_friendly);
+
+export const hostsOfOffers = (offers: readonly Offer[]) => {
+  const records = new Set(offers.flatMap(({ experience }) => experience.hosts));
+  return market.hosts.filter(({ record }) => records.has(record));
+};
+
+export const foundHost = ({ record }: Host): FoundHost => ({
+  id: record.id,
+  name: record.name,
+  firstName: record.firstName,
+  personal_title: record.personal_title,
+  photo: record.photo,
+  pretty_url: record.pretty_url,
+  spoken_languages: record.spokenLanguages,
+  average_rating: record.host_rating / 20,
+  reviews_count: record.reviews_count,
+  languages: record.languages,
+  address: record.address!,
+});
+
+export function hostFacets(hosts: readonly Host[]): HostFacets {
+  const friendly = hosts.filter(isFamilyFriendly).length;
+  return {
+    languages: countValues(hosts.map(({ record }) => languagesOf([record]))),
+    family_friendly: {
+      buckets: [
+        { key: 1, doc_count: friendly },
+        { key: 'F', doc_count: hosts.length - friendly },
+      ].filter(({ doc_count }) => doc_count > 0),
+    },
+  };
+}
+
+function isFreeBetween(host: Host, from: string, to: string) {
+  return offersOf(host).some((offer) => agendaOf(offer).byHost[host.record.id]?.some((day) => day >= from && day <= to));
+}
+
+/** Hosts of a place who speak one of the asked languages, the best reviewed first. */
+export function searchHosts(query: URLSearchParams): HostSearchResult {
+  const asked = [...query.getAll('language[]'), ...query.getAll('languages')].map((name) => name.toLowerCase());
+  const from = query.get('date.from') ?? '';
+  const to = query.get('date.to') ?? '';
+  const page = Math.max(1, Math.floor(Number(query.get('page'))) || 1);
+  const local = market.hosts.filter(({ place }) => isAtPlace(query, place));
+  const fits = (host: Host) =>
+    (query.get('other.familyfriendly') !== 'true' || isFamilyFriendly(host)) &&
+    (!isDay(from) || isFreeBetween(host, from, isDay(to) ? to : from));
+  const speaks = (host: Host) => asked.length === 0 || languagesOf([host.record]).some((name) => asked.includes(name));
+  const fitting = local.filter(fits);
+  const found = fitting.filter(speaks).sort((a, b) => b.record.reviews_count - a.record.reviews_count);
+  const hits = found.slice((page - 1) * HOSTS_PER_PAGE, page * HOSTS_PER_PAGE).map(foundHost);
+  return {
+    results: {
+      hits: { hits: hits.map((host) => ({ _id: host.id, _source: host })), total: found.length },
+      aggregations: hostFacets(fitting),
+    },
+    content: localsTexts(query, found.length, ''),
+    contentSeo: localsTexts(query, found.length, 'Seo'),
+  };
+}
+/** The same, and those elsewhere in the country. */
+export function searchHostsWithOthers(query: URLSearchParams): HostSearchResult {
+  const result = searchHosts(query);
+  const elsewhere = new URLSearchParams(query);
+  elsewhere.delete('location.city');
+  const ids = new Set(result.results.hits.hits.map(({ _id }) => _id));
+  const hits = searchHosts(elsewhere).results.hits.hits.filter(({ _id }) => !ids.has(_id));
+  return { ...result, others: { hits: { hits, total: hits.length } } };
+}

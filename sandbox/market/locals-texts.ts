@@ -1,0 +1,46 @@
+import type { LocalsPageContent } from 'core/records/host';
+import { LANGUAGES } from '../data/languages';
+import { plain } from './ids';
+import { english, fill, placeName, tableOf } from './texts';
+
+/** The texts of the pages that list hosts: of the search page, or with `Seo` those of a destination's landing page. */
+export function localsTexts(query: URLSearchParams, total: number, family: '' | 'Seo'): LocalsPageContent {
+  const texts = tableOf(query.get('lang'));
+  const asked = query.get('language[]') ?? query.get('languages');
+  const location = placeName(query, texts);
+  const language = Object.values(LANGUAGES).find((name) => name.toLowerCase() === asked);
+  const write = (name: string) => {
+    const keys = [`${name}${family}.Location_Language`, `${name}${family}.Location`].slice(language && family ? 0 : 1);
+    const key = location ? keys.find((known) => known in english) : undefined;
+    return {
+      text: key ? fill(texts[key] ?? english[key]!, { location, language, hits: String(total) }) : null,
+      keys: key ? [key] : [],
+    };
+  };
+  const headerTitle = write('HostSearchHeaderTitle');
+  const headerDescription = write('HostSearchHeaderDescription');
+  const searchResultsTitle = write('HostSearchResultsTitle');
+  const pageTitle = write('HostSearchPageTitle');
+  const description = write('HostSearchPageDescription');
+  const videoTitle = write('HostSearchVideoTitle');
+  const videoDescription = write('HostSearchVideoDescription');
+  const place = plain(query.get('location.city') || query.get('location.country') || '');
+  return {
+    headerTitle: headerTitle.text,
+    headerTitleKeys: headerTitle.keys,
+    headerDescription: headerDescription.text,
+    headerDescriptionKeys: headerDescription.keys,
+    headerImage: place ? `/cloudinary/image/upload/${place}/header.jpg` : '',
+    headerImageKeys: [],
+    searchResultsTitle: searchResultsTitle.text,
+    searchResultsTitleKeys: searchResultsTitle.keys,
+    pageTitle: pageTitle.text,
+    pageTitleKeys: pageTitle.keys,
+    description: description.text,
+    descriptionKeys: description.keys,
+    videoTitle: videoTitle.text,
+    videoTitleKeys: videoTitle.keys,
+    videoDescription: videoDescription.text,
+    videoDescriptionKeys: videoDescription.keys,
+  };
+}

@@ -1,0 +1,38 @@
+import { expect, it, vi } from 'vitest';
+import { addDays } from './clock';
+import { agendaOf, findOffer, market, timesOf, type Offer } from './market';
+
+it('tells every experience apart, and leaves no gap in a text', () => {
+  const { offers, reviews } = market;
+  expect(new Set(offers.map(({ experience }) => experience.shortId)).size).toBe(offers.length);
+  for (const { experience } of offers) {
+    expect(experience.id.endsWith(experience.shortId) && experience.pretty_url.endsWith(`-${experience.shortId}`)).toBe(true);
+    expect(findOffer(experience.shortId)?.experience).toBe(experience);
+  }
+  const shown = JSON.stringify([offers, reviews], (key, value: unknown) => (key === 'text' ? null : value));
+  expect(shown.match(/\{\w+\}|undefined|NaN/g)).toBeNull();
+});
+
+it.each(['2026-02-27T23:30:00Z', '2026-10-24T09:00:00Z'])('always has free and full days ahead of %s', (now) => {
+  vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
+  const next = Array.from({ length: 28 }, (_, i) => addDays(now.slice(0, 10), i + 3));
+  const isPaused = ({ experience }: Offer) => experience.wasPublishedIsStillApproved === true;
+  expect(market.offers.filter(isPaused).flatMap((offer) => agendaOf(offer).days)).toEqual([]);
+  for (const offer of market.offers.filter((known, i) => i % 6 === 0 && !isPaused(known))) {
+    const { days, byHost } = agendaOf(offer);
+    const [host] = offer.experience.hosts;
+    const free = byHost[host!.id]!;
+    expect(next.some((day) => days.includes(day))).toBe(true);
+    expect(next.some((day) => !free.includes(day))).toBe(true);
+    expect(next.filter((day) => timesOf(offer, host!, day).length > 0)).toEqual(next.filter((day) => free.includes(day)));
+  }
+});
+
+it('starts no tour today that has already left', () => {
+  vi.useFakeTimers({ now: new Date('2026-05-04T15:00:00Z'), toFake: ['Date'] }); // 17:00 in Rome
+  const times = market.offers
+    .filter(({ place }) => place.slug === 'rome')
+    .flatMap((offer) => offer.experience.hosts.flatMap((host) => timesOf(offer, host, '2026-05-04')));
+  expect(times.length).toBeGreaterThan(0);
+  expect(times.filter((time) => time.padStart(5, '0') < '18:00')).toEqual([]);
+});

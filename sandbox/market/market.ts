@@ -1,0 +1,98 @@
+import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
+import { PLACES, type Place } from '../data/places';
+import { freeDays, startingTimes } from './agenda';
+import { textsOfPlace } from './city-texts';
+import { offsetOf } from './clock';
+import { createExperience } from './experiences';
+import { createHost } from './hosts';
+import { picturesOfPlace } from './pictures';
+import { mixed } from './ranking';
+import { createReviews, type WrittenReview } from './reviews';
+
+/** An experience with what its record doesn't say. */
+export interface Offer {
+  readonly experience: Experience;
+  readonly place: Place;
+  /** The more, the further up: by reviews, and shared tours before those of one host. */
+  readonly popularity: number;
+}
+
+function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string) {
+  const groups = new Map<string, Item[]>();
+  for (const item of items) groups.set(keyOf(item), [...(groups.get(keyOf(item)) ?? []), item]);
+  return groups;
+}
+
+const mean = (ratings: readonly { rating: number }[]) => ratings.reduce((sum, { rating }) => sum + rating, 0) / ratings.length;
+/** Nobody starts at zero stars: five until the first guest has spoken. */
+const ratingOf = (given: readonly WrittenReview[]) => (given.length > 0 ? Number(mean(given).toFixed(2)) : 5);
+
+/** Fills a place with hosts, their experiences and what guests have said of them. */
+function openPlace(place: Place) {
+  const texts = textsOfPlace(place.slug);
+  const hosts = texts.hosts.map((text, i) => createHost(text, place, i));
+  const experiences = texts.experiences.map((text) => createExperience(text, place, hosts));
+  const reviews = createReviews(experiences);
+  const byExperience = groupBy(reviews, ({ experience_id }) => experience_id);
+  const offers = experiences.map((experience): Offer => {
+    const given = byExperience.get(experience.id) ?? [];
+    const rating = ratingOf(given);
+    experience.reviews_count = given.length;
+    experience.aggregates = { reviews_count: given.length, experience_rating: rating, average_rating: rating };
+    experience.attributes.experience_rating = String(rating);
+    return { experience, place, popularity: given.length * rating + (experience.is_originals ? 60 : 0) };
+  });
+  const picture = picturesOfPlace(place);
+  for (const { experience } of mixed(offers)) Object.assign(experience, picture(experience));
+  return { hosts, offers, reviews };
+}
+
+const places = PLACES.map(openPlace);
+const hosts = places.flatMap((opened) => opened.hosts);
+const offers = places.flatMap((opened) => opened.offers);
+const reviews = places.flatMap((opened) => opened.reviews).sort((a, b) => b.created.localeCompare(a.created));
+
+const reviewsByHost = groupBy(reviews, ({ host_id }) => host_id);
+for (const { record } of hosts) {
+  const given = reviewsByHost.get(record.id) ?? [];
+  record.reviews_count = given.length;
+  record.host_rating = Math.round(ratingOf(given) * 20);
+}
+
+const awayIds = new Set(hosts.filter(({ away }) => away).map(({ record }) => record.id));
+const isAway = ({ id }: ExperienceHost) => awayIds.has(id);
+const offerById = new Map(offers.flatMap((offer) => [offer.experience.id, offer.experience.shortId].map((id) => [id, offer])));
+
+/** Everything on offer, made from the texts once for the whole run. */
+export const market = { offers, hosts, reviews };
+
+/** By full or short id, or by the last part of its page's address. */
+export const findOffer = (id: string) => offerById.get(id) ?? offerById.get(id.slice(-8));
+export const findHost = (key: string) => hosts.find(({ record }) => record.id === key || record.pretty_url === key);
+
+/** The host's starting times on a day. */
+export const timesOf = ({ experience, place }: Offer, host: ExperienceHost, day: string) =>
+  startingTimes({ experience, timeZone: place.timeZone, isAway }, host, day);
+
+const QUARTER = 15 * 60 * 1000;
+const agendas = new Map<string, { at: number; byHost: Record<string, string[]>; days: string[] }>();
+
+/** The bookable days of an experience, and of each of its hosts. */
+export function agendaOf({ experience, place }: Offer) {
+  const at = Math.floor(Date.now() / QUARTER);
+  const known = agendas.get(experience.id);
+  if (known?.at === at) return known;
+  const bookable = { experience, timeZone: place.timeZone, isAway };
+  const byHost = Object.fromEntries(experience.hosts.map((host) => [host.id, freeDays(bookable, host)]));
+  const agenda = { at, byHost, days: [...new Set(Object.values(byHost).flat())].sort() };
+  agendas.set(experience.id, agenda);
+  return agenda;
+}
+
+/** The record as of today. */
+export const present = (offer: Offer): Experience => ({
+  ...offer.experience,
+  availabledates: agendaOf(offer).days,
+  timeZoneOffset: offsetOf(offer.place.timeZone),
+});

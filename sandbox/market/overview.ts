@@ -1,0 +1,40 @@
+import type { OverviewSearchResult, TopTours } from 'core/records/search';
+import { passes, readSearch } from './filters';
+import { foundHost, hostsOfOffers } from './host-search';
+import { market, type Offer } from './market';
+import { mixed } from './ranking';
+import { familyFacet, hitOf, placeFacets } from './search';
+import { headerOf } from './search-texts';
+
+function topTours(offers: readonly Offer[], kinds: readonly string[]): TopTours {
+  return {
+    buckets: kinds.map((key) => {
+      const best = offers.filter(({ experience }) => experience.subCategoryFormatted === key);
+      return { key, doc_count: best.length, top_tours_hits: { hits: { hits: best.slice(0, 6).map(hitOf) } } };
+    }),
+  };
+}
+
+/** One answer for the whole page of a destination. */
+export function overviewOf(query: URLSearchParams): OverviewSearchResult {
+  const search = readSearch(query);
+  const atPlace = market.offers.filter(search.isAt);
+  const found = mixed(atPlace.filter((offer) => search.fits(offer) && passes(search, offer)));
+  const kinds = [...new Set(found.map(({ experience }) => experience.subCategoryFormatted))];
+  const hosts = hostsOfOffers(found);
+  return {
+    experiences: {
+      hits: { hits: found.slice(0, 15).map(hitOf), total: found.length },
+      aggregations: {
+        global: { location_filtered: placeFacets(atPlace) },
+        is_family_friendly: familyFacet(found),
+        top_tours: topTours(found, kinds.slice(0, 4)),
+        top_second_subcategory_tours: topTours(found, kinds.slice(4, 8)),
+      },
+    },
+    hosts: {
+      hits: { hits: hosts.slice(0, 12).map((host) => ({ _id: host.record.id, _source: foundHost(host) })), total: hosts.length },
+    },
+    content: headerOf(query),
+  };
+}

@@ -1,0 +1,116 @@
+import type { SearchTexts } from 'core/records/search';
+import { LANGUAGES } from '../data/languages';
+import abouts from '../data/abouts.txt?raw';
+import { plain } from './ids';
+import { english, fill, kindName, placeName, tableOf, type Texts } from './texts';
+
+/** "Food tours in Rome". Languages whose preposition depends on the place do without it. */
+const WHAT_AND_WHERE: Texts = {
+  en: '{what} in {where}',
+  de: '{what} in {where}',
+  nl: '{what} in {where}',
+  es: '{what} en {where}',
+  fr: '{where} : {what}',
+  it: '{where}: {what}',
+};
+
+const joined = (query: URLSearchParams, what: string, where: string) =>
+  where ? fill(WHAT_AND_WHERE[query.get('lang') ?? ''] ?? WHAT_AND_WHERE.en!, { what, where }) : what;
+
+/** The heading of a further section: one kind of experience at the searched place. */
+export function sectionTitle(query: URLSearchParams, kind: string) {
+  const texts = tableOf(query.get('lang'));
+  return joined(query, kindName(kind, texts), placeName(query, texts));
+}
+
+/** The most telling of the headings that the table has for the chosen filters. */
+function topSearchesKey(query: URLSearchParams, where: string) {
+  const subject = query.has('subcategory.items[]')
+    ? 'SubCategory'
+    : query.has('tags.items[]')
+      ? 'Tag'
+      : query.has('activityType.activity')
+        ? 'ExperienceType'
+        : '';
+  const qualifier = query.has('other.familyfriendly') ? 'FamilyFriendly' : query.has('languages.items[]') ? 'Language' : '';
+  const place = where ? 'Location' : '';
+  const parts = [[place, qualifier, subject], [place, subject], [place]];
+  const keys = parts.map((words) => `TopSearchesTitle.${words.filter(Boolean).join('_')}`);
+  return keys.find((key) => key in english) ?? 'TopSearchesTitle_Base';
+}
+
+function descriptionKey(query: URLSearchParams) {
+  if (!query.has('other.familyfriendly') || !query.get('location.city')) return undefined;
+  const kind = query.get('subcategory.items[]');
+  if (!kind) return 'SearchPageMeta.description.location_FamilyFriendly';
+  return `SearchPageMeta.description.${kind === 'city-highlight-tours' ? 'locationCategoryCityTours' : 'locationCategory'}_FamilyFriendly`;
+}
+
+/** A few sentences about a place, in English only. */
+function aboutOf(query: URLSearchParams) {
+  const place = plain(query.get('location.city') ?? '');
+  const isEnglish = (query.get('lang') ?? 'en') === 'en';
+  const line = isEnglish && place ? abouts.split('\n').find((about) => about.startsWith(`${place}: `)) : undefined;
+  return line?.slice(place.length + 2) ?? '';
+}
+
+/** Links to the kinds of experience that the place has most of. */
+const interlinks = (query: URLSearchParams, kinds: readonly string[]) =>
+  kinds.slice(0, 8).map((value) => ({ name: 'subcategory.items[]', value, label: sectionTitle(query, value) }));
+
+/** Every text above, beside and below the results, in the asked language. `kinds`: what the place has, the most frequent first. */
+export function searchTexts(query: URLSearchParams, total: number, kinds: readonly string[]): SearchTexts {
+  const texts = tableOf(query.get('lang'));
+  const where = placeName(query, texts);
+  const kind = query.get('subcategory.items[]') ?? query.get('tags.items[]');
+  const activity = query.get('activityType.activity');
+  const language = query.get('languages.items[]');
+  const values = {
+    location: where,
+    city: where,
+    subCategory: kind ? kindName(kind, texts) : undefined,
+    category: kind ? kindName(kind, texts) : undefined,
+    tag: kind ? kindName(kind, texts) : undefined,
+    experience_type: activity ? (texts[`UserEnvironment.Filters.${activity}`] ?? activity) : undefined,
+    language: Object.values(LANGUAGES).find((name) => name.toLowerCase() === language) ?? language ?? undefined,
+  };
+  const write = (key: string) => fill(texts[key] ?? english[key] ?? '', values);
+  const titleKey = where ? 'UserEnvironment.Experiences.thingsToDoIn' : 'UserEnvironment.Experiences.allThingsToDo';
+  const title = kind ? joined(query, kindName(kind, texts), where) : write(titleKey);
+  const topKey = topSearchesKey(query, where);
+  const seeAllKey = `SEOSeeAllForCurrent.Location${kind ? '_SubCategory' : activity ? '_ExperienceType' : ''}`;
+  const about = descriptionKey(query);
+  const subtitle = write('OverviewHeaderDescription_Base');
+  const words = aboutOf(query);
+  const country = plain(query.get('location.country') ?? '');
+  return {
+    title,
+    titleKeys: kind ? [] : [titleKey],
+    titleAboveSearchResults: `${title} (${total})`,
+    titleAboveSearchResultsKeys: [],
+    seeAllForCurrent: where ? write(seeAllKey) : write('UserEnvironment.Experiences.allThingsToDo'),
+    pagetitle: `${title} | Tavendi`,
+    description: about ? write(about) : `${title}. ${subtitle}.`,
+    seapage: {
+      title,
+      subtitle,
+      subtitleKeys: ['OverviewHeaderDescription_Base'],
+      image: `/cloudinary/image/upload/${plain(query.get('location.city') ?? '') || country || 'general'}/header.jpg`,
+      imageKeys: [],
+      titleLandingPageHeader: title,
+      titleLandingPageHeaderKeys: [],
+    },
+    seoContentBlock: { title: words ? where : '', content: words },
+    categoryBlockTitle: '',
+    categoryBlockDescription: '',
+    interlinks: interlinks(query, kinds),
+    topSearchesTitle: write(topKey),
+    topSearchesTitleKeys: [topKey],
+  };
+}
+
+/** What stands over the overview of a destination. */
+export function headerOf(query: URLSearchParams) {
+  const { title, seapage, seoContentBlock } = searchTexts(query, 0, []);
+  return { headerTitle: title, description: seoContentBlock.content || seapage.subtitle, headerImage: seapage.image };
+}

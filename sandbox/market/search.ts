@@ -1,0 +1,124 @@
+import type { Experience } from 'core/records/experience';
+import type { Facet, SearchHit } from 'core/records/hits';
+import type { ExperienceSearchResult, SearchFacets } from 'core/records/search';
+import { countValues } from './facets';
+import { isFree, languagesOf, passes, readSearch, transportOf, type FilterName, type Search } from './filters';
+import { hostFacets, hostsOfOffers } from './host-search';
+import { market, present, type Offer } from './market';
+import { pricePerPerson } from './prices';
+import { byPopularity, mixed } from './ranking';
+import { searchTexts, sectionTitle } from './search-texts';
+
+export const hitOf = (offer: Offer): SearchHit<Experience> => ({
+  _id: offer.experience.id,
+  _index: 'experiences',
+  _type: 'experience',
+  _score: null,
+  _source: present(offer),
+  sort: [offer.popularity],
+});
+
+/** The placewide counts, whatever else is chosen. */
+export const placeFacets = (offers: readonly Offer[]) => ({
+  subcategories: countValues(offers.map(({ experience }) => [experience.subCategoryFormatted])),
+  transport_mode: countValues(offers.map(transportOf)),
+  languages: countValues(offers.map(({ experience }) => languagesOf(experience.hosts))),
+});
+export const familyFacet = (offers: readonly Offer[]): Facet => {
+  const doc_count = offers.filter(({ experience }) => experience.is_family_friendly).length;
+  return { buckets: doc_count > 0 ? ['T', 1].map((key) => ({ key, doc_count })) : [] };
+};
+
+function facetsOf(search: Search, fitting: readonly Offer[], found: readonly Offer[], atPlace: readonly Offer[]): SearchFacets {
+  const facet = (name: FilterName) =>
+    countValues(fitting.filter((offer) => passes(search, offer, name)).map(search.filters[name].valuesOf));
+  const yes = (offers: readonly Offer[]): Facet => ({
+    buckets: offers.length > 0 ? [{ key: 'T', doc_count: offers.length }] : [],
+  });
+  const subcategories = facet('subcategories');
+  const byTag = fitting.filter((offer) => passes(search, offer, 'tags'));
+  return {
+    experienceTypes: facet('experienceTypes'),
+    subcategories,
+    tags: facet('tags'),
+    tagsBySubCategory: {
+      buckets: countValues(byTag.map(search.filters.subcategories.valuesOf)).buckets.map(({ key, doc_count }) => ({
+        key: String(key),
+        doc_count,
+        tags: countValues(
+          byTag.filter(({ experience }) => experience.subCategoryFormatted === key).map(({ experience }) => experience.tags),
+        ),
+      })),
+    },
+    cuisines: facet('cuisines'),
+    languages: facet('languages'),
+    transport_mode: facet('transport_mode'),
+    durationRanges: facet('durationRanges'),
+    priceRanges: facet('priceRanges'),
+    family_friendly: facet('family_friendly'),
+    is_family_friendly: familyFacet(fitting.filter((offer) => passes(search, offer, 'family_friendly'))),
+    is_available_now: yes(found.filter((offer) => isFree(offer, 'now'))),
+    is_available_today: yes(found.filter((offer) => isFree(offer, 'today'))),
+    global: { location_filtered: placeFacets(atPlace) },
+  };
+}
+
+function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf }: Search): Offer[] {
+  const way = query.get('sortorder') === 'asc' ? 1 : -1;
+  const orders: Readonly<Record<string, (a: Offer, b: Offer) => number>> = {
+    popularity: (a, b) => way * (a.popularity - b.popularity),
+    price: (a, b) => way * (pricePerPerson(a.experience, payersOf(a)) - pricePerPerson(b.experience, payersOf(b))),
+    rating: (a, b) =>
+      way * (a.experience.aggregates.average_rating - b.experience.aggregates.average_rating) ||
+      b.experience.reviews_count - a.experience.reviews_count,
+    alphabetical: (a, b) => way * a.experience.title.localeCompare(b.experience.title),
+  };
+  const order = orders[query.get('sort') ?? ''];
+  return order ? [...offers].sort((a, b) => order(a, b) || byPopularity(a, b)) : mixed(offers);
+}
+
+/** What else the place has: kinds of experience that the shown page lacks. */
+function otherThingsToDo(atPlace: readonly Offer[], page: readonly Offer[], query: URLSearchParams) {
+  const shown = new Set(page.map(({ experience }) => experience.subCategoryFormatted));
+  const others = mixed(atPlace).filter(({ experience }) => !shown.has(experience.subCategoryFormatted));
+  const kinds = [...new Set(others.map(({ experience }) => experience.subCategoryFormatted))].slice(0, 3);
+  return kinds.map((kind) => ({
+    title: sectionTitle(query, kind),
+    results: {
+      hits: {
+        hits: others
+          .filter(({ experience }) => experience.subCategoryFormatted === kind)
+          .slice(0, 6)
+          .map(hitOf),
+      },
+    },
+  }));
+}
+
+const naturalOf = (text: string | null, usual: number) => {
+  const value = Math.floor(Number(text));
+  return value >= 1 ? value : usual;
+};
+export const pageOf = (query: URLSearchParams, usualSize: number, sizeName = 'pagesize') => {
+  const size = Math.min(naturalOf(query.get(sizeName), usualSize), 100);
+  const number = naturalOf(query.get('page'), 1);
+  return { size, number, cut: <Item>(items: readonly Item[]) => items.slice((number - 1) * size, number * size) };
+};
+
+export function searchExperiences(query: URLSearchParams): ExperienceSearchResult {
+  const search = readSearch(query);
+  const atPlace = market.offers.filter(search.isAt);
+  const fitting = atPlace.filter(search.fits);
+  const found = fitting.filter((offer) => passes(search, offer));
+  const page = pageOf(query, 15).cut(sorted(found, query, search));
+  const aggregations = facetsOf(search, fitting, found, atPlace);
+  const kinds = aggregations.global.location_filtered.subcategories.buckets.map(({ key }) => String(key));
+  const left = mixed(atPlace.filter((offer) => !found.includes(offer))).slice(0, 9);
+  return {
+    ...searchTexts(query, found.length, kinds),
+    all: { hits: { hits: page.map(hitOf), total: found.length }, aggregations },
+    ...(left.length > 0 ? { otherBySubcategory: { hits: { hits: left.map(hitOf) } } } : {}),
+    otherThingsToDo: otherThingsToDo(atPlace, page, query),
+    hosts: hostFacets(hostsOfOffers(found)),
+  };
+}

@@ -1,0 +1,27 @@
+import { Hono } from 'hono';
+import type { Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
+import { isDay } from '../market/clock';
+import { agendaOf, findOffer, timesOf } from '../market/market';
+import { badRequest, notFound } from './answers';
+
+const NO_EXPERIENCE = "This experience doesn't exist";
+
+/** When experiences can be booked. */
+export const agendaRoutes = new Hono()
+  .get('/api/v2/experience/agenda/availability/:id', (c) => {
+    const offer = findOffer(c.req.param('id'));
+    return offer ? c.json<Availability>({ availability: agendaOf(offer).days }) : notFound(c, NO_EXPERIENCE);
+  })
+  .get('/api/v2/experience/agenda/availability-by-host/:id', (c) => {
+    const offer = findOffer(c.req.param('id'));
+    return offer ? c.json<AvailabilityByHost>({ availability: agendaOf(offer).byHost }) : notFound(c, NO_EXPERIENCE);
+  })
+  .get('/api/v2/experience/agenda/times/:id/:day/:hostId?', (c) => {
+    const { id, day, hostId } = c.req.param();
+    const offer = findOffer(id);
+    if (!offer) return notFound(c, NO_EXPERIENCE);
+    if (!isDay(day)) return badRequest(c, `"${day}" is no day`);
+    const hosts = offer.experience.hosts.filter((host) => !hostId || host.id === hostId);
+    const times = hosts.map((host) => [host.id, timesOf(offer, host, day)] as const);
+    return c.json<StartingTimesByHost>(Object.fromEntries(times.filter(([, starts]) => starts.length > 0)));
+  });

@@ -1,0 +1,10 @@
+import type { Context } from 'hono';
+
+/** Refusals in the form that the program reads: a name for itself, a sentence for people. */
+const refuse = (status: 400 | 401 | 404, error: string) => (c: Context, message: string) => c.json({ error, message }, status);
+
+export const badRequest = refuse(400, 'BadRequest');
+export const notFound = refuse(404, 'NotFound');
+export const notLoggedIn = (c: Context) => c.json({ error: 'NotAuthenticated', message: 'Please log in first' }, 401);
+
+export const queryOf = (c: Context) => new URL(c.req.url).searchParams;

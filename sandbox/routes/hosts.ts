@@ -1,0 +1,74 @@
+import { Hono } from 'hono';
+import type { Account } from 'core/records/account';
+import type { PublicHostProfile } from 'core/records/host';
+import { LANGUAGES } from '../data/languages';
+import { searchHosts, searchHostsWithOthers } from '../market/host-search';
+import { findHost, market, present } from '../market/market';
+import { findPerson } from '../sessions';
+import { notFound, queryOf } from './answers';
+
+/** The page of somebody who hosts, as far as the account tells it. */
+const profileOfAccount = (account: Account): PublicHostProfile => ({
+  id: account.id,
+  firstName: account.firstName,
+  lastName: account.lastName,
+  fullName: `${account.firstName} ${account.lastName}`,
+  personal_title: account.personal_title ?? '',
+  photo: account.photo ?? '',
+  rating: 5,
+  host_rating: 100,
+  long_bio: account.long_bio ?? '',
+  pretty_url: account.pretty_url ?? account.id,
+  is_admin: account.is_admin ?? false,
+  address: { city: account.address?.city ?? '', country: account.address?.country ?? '' },
+  spokenLanguages: (account.languages ?? []).map(({ language_code }) => LANGUAGES[language_code] ?? language_code),
+  extraInfo: { total_reviews: 0, average_response_time: 1 },
+  hostPhotos: [],
+  experiences: [],
+});
+
+function profileOfHost({ record, place, responseTime }: NonNullable<ReturnType<typeof findHost>>): PublicHostProfile {
+  const offers = market.offers.filter(({ experience }) => experience.hosts.includes(record));
+  return {
+    id: record.id,
+    firstName: record.firstName,
+    lastName: record.lastName,
+    fullName: record.name,
+    personal_title: record.personal_title,
+    photo: record.photo,
+    rating: record.host_rating / 20,
+    host_rating: record.host_rating,
+    long_bio: record.long_bio,
+    pretty_url: record.pretty_url,
+    is_admin: false,
+    address: { city: place.city, country: place.country },
+    spokenLanguages: record.spokenLanguages,
+    extraInfo: { total_reviews: record.reviews_count, average_response_time: responseTime },
+    video: record.video,
+    hostPhotos: offers.slice(0, 6).map(({ experience }) => ({ url: experience.photos.at(-1)!.url })),
+    experiences: offers.map((offer) => ({ _source: present(offer) })),
+  };
+}
+
+/** What hosts with an account have said of themselves since. */
+const ownWords = ({ firstName, photo, personal_title, long_bio }: Account) =>
+  Object.fromEntries(Object.entries({ firstName, photo, personal_title, long_bio }).filter(([, value]) => value));
+
+/** Finding hosts, and their own pages. */
+export const hostRoutes = new Hono()
+  .get('/api/v1/hosts/search', (c) => c.json(searchHosts(queryOf(c))))
+  .get('/api/v1/hosts/search-with-others', (c) => c.json(searchHostsWithOthers(queryOf(c))))
+  .get('/api/v1/hosts/:key', (c) => {
+    const key = c.req.param('key');
+    const host = findHost(key);
+    const account = findPerson(c, ({ id, pretty_url }) => id === key || pretty_url === key)?.account;
+    if (host) return c.json<PublicHostProfile>({ ...profileOfHost(host), ...(account ? ownWords(account) : {}) });
+    return account?.is_host ? c.json<PublicHostProfile>(profileOfAccount(account)) : notFound(c, "This host doesn't exist");
+  })
+  .get('/api/v1/people/:id', (c) => {
+    const id = c.req.param('id');
+    const person = findPerson(c, (account) => account.id === id)?.account ?? findHost(id)?.record;
+    if (!person) return notFound(c, 'Nobody goes by this id');
+    const { firstName, lastName, photo } = person;
+    return c.json({ id, firstName, lastName, photo });
+  });

@@ -1,0 +1,82 @@
+import { Hono, type Context } from 'hono';
+import type { Review } from 'core/records/review';
+import { findHost, findOffer, market } from '../market/market';
+import type { WrittenReview } from '../market/reviews';
+import { notFound, queryOf } from './answers';
+
+const naturalOf = (text: string | undefined, usual: number) => {
+  const value = Math.floor(Number(text));
+  return value >= 0 && text ? value : usual;
+};
+
+/** A review as a reader of `language` gets it, its comment cut to `length`. */
+function review({ text, ...record }: WrittenReview, language = 'en', length = Infinity): Review {
+  const isForeign = text.english && language === 'en';
+  const cut = (comment: string) => (comment.length > length ? `${comment.slice(0, comment.lastIndexOf(' ', length))}…` : comment);
+  return {
+    ...record,
+    comment: cut(record.comment),
+    title_translated: isForeign ? text.english!.title : '',
+    comment_translated: isForeign ? cut(text.english!.comment) : '',
+  };
+}
+
+/** The asked stretch of a list of reviews, newest first. */
+function stretch(c: Context, reviews: readonly WrittenReview[]) {
+  const from = naturalOf(c.req.query('from'), 0);
+  const limit = naturalOf(c.req.query('limit'), 5);
+  return c.json<Review[]>(reviews.slice(from, from + limit).map((given) => review(given, c.req.query('lang'))));
+}
+
+/** The best words about several experiences or hosts: two of each at most, and nothing said twice. */
+function selection(reviews: readonly WrittenReview[], groupOf: (given: WrittenReview) => string) {
+  const counts = new Map<string, number>();
+  const said = new Set<unknown>();
+  return reviews.filter((given) => {
+    const count = counts.get(groupOf(given)) ?? 0;
+    if (count >= 2 || given.rating < 4 || said.has(given.text)) return false;
+    counts.set(groupOf(given), count + 1);
+    said.add(given.text);
+    return true;
+  });
+}
+
+/** What guests say. */
+export const reviewRoutes = new Hono()
+  .get('/api/v1/review/experience/:id', (c) => {
+    const offer = findOffer(c.req.param('id'));
+    return stretch(
+      c,
+      market.reviews.filter(({ experience_id }) => experience_id === offer?.experience.id),
+    );
+  })
+  .get('/api/v1/review/host/:id', (c) => {
+    const host = findHost(c.req.param('id'));
+    return stretch(
+      c,
+      market.reviews.filter(({ host_id }) => host_id === host?.record.id),
+    );
+  })
+  .get('/api/v1/review/by-experience-short-ids', (c) => {
+    const ids = (c.req.query('ids') ?? '').split(',');
+    const about = market.reviews.filter(({ experience_id }) => ids.includes(experience_id.slice(0, 8)));
+    const length = naturalOf(c.req.query('max_comment_length'), 300);
+    return c.json<Review[]>(
+      selection(about, ({ experience_id }) => experience_id).map((given) => review(given, c.req.query('lang'), length)),
+    );
+  })
+  .get('/api/v1/review/by-host-pretty-urls', (c) => {
+    const urls = (c.req.query('urls') ?? '').split(',');
+    const about = market.reviews.filter(({ host_pretty_url }) => urls.includes(host_pretty_url));
+    const length = naturalOf(c.req.query('max_comment_length'), 400);
+    const limit = naturalOf(c.req.query('limit'), 3);
+    return c.json<Review[]>(
+      selection(about, ({ host_id }) => host_id)
+        .slice(0, limit)
+        .map((given) => review(given, c.req.query('lang'), length)),
+    );
+  })
+  .get('/api/v1/review/:id', (c) => {
+    const given = market.reviews.find(({ id }) => id === c.req.param('id'));
+    return given ? c.json<Review>(review(given, queryOf(c).get('lang') ?? undefined)) : notFound(c, "This review doesn't exist");
+  });
