@@ -1,0 +1,23 @@
+import { format, getDaysInMonth } from 'date-fns';
+
+/** A day of the device's calendar, "yyyy-MM-dd". */
+export type DateString = string;
+
+/** When the program started, in milliseconds. It stays, also past midnight: days and months are counted from it. */
+export const NOW_AT_LOAD = Date.now();
+
+export const toDateString = (day: Date): DateString => format(day, 'yyyy-MM-dd');
+
+/** The weeks of a month (1 to 12) as seven day numbers each, with 0 where a week reaches into another month. */
+export function getMonthMatrix(year: number, month: number, sundayFirst: boolean): number[][] {
+  const first = new Date(year, month - 1, 1);
+  const length = getDaysInMonth(first);
+  const before = (first.getDay() + (sundayFirst ? 0 : 6)) % 7;
+  const weeks = Math.ceil((before + length) / 7);
+  return Array.from({ length: weeks }, (_week, week) =>
+    Array.from({ length: 7 }, (_column, column) => {
+      const day = week * 7 + column - before + 1;
+      return day < 1 || day > length ? 0 : day;
+    }),
+  );
+}

@@ -1,0 +1,67 @@
+import clsx from 'clsx';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { getHalfHourTimes, sortTimes, type TimeString } from 'core/time/times';
+import { LoadingDots } from './LoadingDots';
+import styles from './TimeSlider.module.css';
+
+interface Props {
+  selectedTime?: TimeString;
+  onSelectTime: (time: TimeString) => void;
+  /** The half hours of the day when missing. */
+  times?: TimeString[];
+  /** Unless it is empty, only these are offered. */
+  availableTimes?: TimeString[];
+  isLoadingTimes?: boolean;
+}
+
+/** As wide as the style sheet makes each time. */
+const TIME_WIDTH = 56;
+
+/** The times of a day as a row of buttons that scrolls sideways. */
+export function TimeSlider({ selectedTime, onSelectTime, times, availableTimes = [], isLoadingTimes }: Props) {
+  const slider = useRef<HTMLDivElement>(null);
+  // The list may belong to a store: a copy is sorted.
+  const offered = sortTimes([...(times ?? getHalfHourTimes())]).filter(
+    (time) => !availableTimes.length || availableTimes.includes(time),
+  );
+
+  const centre = useEffectEvent(() => {
+    const row = slider.current!;
+    const position = offered.indexOf(selectedTime ?? '') * TIME_WIDTH;
+    if (position > row.clientWidth / 2) row.scrollLeft = position - (row.clientWidth - TIME_WIDTH) / 2;
+  });
+  useLayoutEffect(() => centre(), []);
+
+  const firstAvailable = availableTimes[0];
+  const isOffered = !firstAvailable || availableTimes.includes(selectedTime ?? '');
+  const isFirstDrawing = useRef(true);
+  const moveOn = useEffectEvent((time: TimeString) => onSelectTime(time));
+  // When the times of another day arrive, the choice moves to one of them.
+  useEffect(() => {
+    if (!isFirstDrawing.current && !isOffered) moveOn(firstAvailable!);
+    isFirstDrawing.current = false;
+  });
+
+  return (
+    <div className={styles.timePicker}>
+      <div ref={slider} className={styles.timePickerSlider}>
+        {isLoadingTimes ? (
+          <LoadingDots />
+        ) : (
+          offered.map((time) => (
+            <button
+              key={time}
+              type="button"
+              value={time}
+              aria-pressed={time === selectedTime}
+              className={clsx(styles.timePickerButton, time === selectedTime && styles.timePickerButtonActive)}
+              onClick={() => onSelectTime(time)}
+            >
+              {time}
+            </button>
+          ))
+        )}
+      </div>
+    </div>
+  );
+}
