@@ -1,5 +1,5 @@
 import react from '@vitejs/plugin-react';
-import type { Plugin } from 'vite';
+import { defaultClientConditions, type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
 
@@ -20,6 +20,8 @@ export default defineConfig({
   plugins: [react(), sandbox(build), warmUp],
   resolve: {
     tsconfigPaths: true,
+    // The streams library's own modern build; its default one is for browsers without classes.
+    conditions: ['es2015', ...defaultClientConditions],
     extensions: [`.${build}.ts`, `.${build}.tsx`, '.mjs', '.js', '.ts', '.tsx', '.json'],
   },
   define: { IS_APP_BUILD: JSON.stringify(build === 'app') },
