@@ -2,16 +2,22 @@ import { Hono } from 'hono';
 import { faultRoutes, meetFaults } from './faults';
 import { accountRoutes } from './routes/accounts';
 import { agendaRoutes } from './routes/agenda';
+import { bookingRoutes } from './routes/bookings';
 import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
 import { hostRoutes } from './routes/hosts';
 import { mediaRoutes } from './routes/media';
+import { messageRoutes } from './routes/messages';
+import { offerRoutes } from './routes/offers';
 import { otherSiteRoutes } from './routes/other-site';
 import { partnerRoutes } from './routes/partners';
+import { paymentRoutes } from './routes/payments';
+import { peopleRoutes } from './routes/people';
 import { phoneRoutes } from './routes/phone';
 import { placeRoutes } from './routes/places';
 import { reviewRoutes } from './routes/reviews';
+import { tripRoutes } from './routes/trips';
 
 /** The outside in small: whatever the program asks of the network on this machine. */
 export const app = new Hono();
@@ -30,6 +36,12 @@ for (const routes of [
   partnerRoutes,
   placeRoutes,
   reviewRoutes,
+  bookingRoutes,
+  messageRoutes,
+  offerRoutes,
+  paymentRoutes,
+  peopleRoutes,
+  tripRoutes,
   otherSiteRoutes,
 ])
   app.route('/', routes);

@@ -27,6 +27,7 @@ export interface Stores {
 
 export interface Actions {
   menu: ReturnType<typeof menuActions>;
+  debug: object;
   review: ReturnType<typeof reviewActions>;
   translations: ReturnType<typeof translationActions>;
   locations: ReturnType<typeof locationsActions>;

@@ -1,4 +1,4 @@
-import { format, getDaysInMonth } from 'date-fns';
+import { getDaysInMonth, lightFormat } from 'date-fns';
 
 /** A day of the device's calendar, "yyyy-MM-dd". */
 export type DateString = string;
@@ -6,7 +6,7 @@ export type DateString = string;
 /** When the program started, in milliseconds. It stays, also past midnight: days and months are counted from it. */
 export const NOW_AT_LOAD = Date.now();
 
-export const toDateString = (day: Date): DateString => format(day, 'yyyy-MM-dd');
+export const toDateString = (day: Date): DateString => lightFormat(day, 'yyyy-MM-dd');
 
 /** The weeks of a month (1 to 12) as seven day numbers each, with 0 where a week reaches into another month. */
 export function getMonthMatrix(year: number, month: number, sundayFirst: boolean): number[][] {

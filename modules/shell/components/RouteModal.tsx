@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage } from 'core/navigation/router';
-import { Modal } from 'modules/ui/components/Modal';
+import { Modal, ModalBody } from 'modules/ui/components/Modal';
+import styles from './RouteModal.module.css';
 
 const close = () => browserHistory.goBack();
 
@@ -9,8 +10,8 @@ const close = () => browserHistory.goBack();
 export function RouteModal({ children }: { children: ReactNode }) {
   const isOverPage = useIsOverPage();
   return isOverPage ? (
-    <Modal show onClose={close}>
-      {children}
+    <Modal show className={styles.Modal} onClose={close}>
+      <ModalBody className={styles.Page}>{children}</ModalBody>
     </Modal>
   ) : (
     children

@@ -3,10 +3,13 @@ import { Suspense, useEffect } from 'react';
 import { keyboardScroll } from 'core/browser/keyboard-scroll';
 import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navigation/router';
 import { AccountProvider } from 'modules/auth/components/AccountProvider';
+import { CurrencyProvider } from 'modules/currency/components/CurrencyProvider';
+import { FavoritesProvider } from 'modules/favorites/components/FavoritesProvider';
 import { LoadingDots } from 'modules/ui/components/LoadingDots';
 import { platformTests } from 'platform/device';
 import { phone } from 'platform/phone';
 import { BackUrlHandler } from '../components/BackUrlHandler';
+import { CookieOverlay } from '../components/CookieOverlay';
 import { ErrorBoundary } from '../components/ErrorBoundary';
 import { HeadTags } from '../components/Head';
 import { HeadMeta } from '../components/HeadMeta';
@@ -36,22 +39,28 @@ export function RootView() {
     <ErrorBoundary>
       <AccountProvider>
         <QueryClientProvider client={queryClient}>
-          <HeadTags />
-          <LocationProvider location={location}>
-            <ScrollToTop newLocation={page} action={action} isModal={!!under} />
-            <HeadMeta />
-            <BackUrlHandler />
-          </LocationProvider>
-          <Suspense fallback={<LoadingDots />}>
-            <Switch routes={routes} location={page} />
-          </Suspense>
-          {under && (
-            <Suspense fallback={null}>
-              <OverPageContext value={true}>
-                <Switch routes={modalRoutes} location={location} />
-              </OverPageContext>
-            </Suspense>
-          )}
+          <CurrencyProvider>
+            <FavoritesProvider>
+              <HeadTags />
+              <LocationProvider location={location}>
+                <ScrollToTop newLocation={page} action={action} isModal={!!under} />
+                <HeadMeta />
+                <BackUrlHandler />
+              </LocationProvider>
+              {/* Before the page, so that the keyboard comes to it first. */}
+              <CookieOverlay />
+              <Suspense fallback={<LoadingDots />}>
+                <Switch routes={routes} location={page} />
+              </Suspense>
+              {under && (
+                <Suspense fallback={null}>
+                  <OverPageContext value={true}>
+                    <Switch routes={modalRoutes} location={location} />
+                  </OverPageContext>
+                </Suspense>
+              )}
+            </FavoritesProvider>
+          </CurrencyProvider>
         </QueryClientProvider>
       </AccountProvider>
     </ErrorBoundary>

@@ -30,6 +30,7 @@ export function createFlux(): Flux {
   });
   flux.addActions({
     menu: menuActions(),
+    debug: {}, // for one's own on a console
     review: reviewActions(flux),
     translations: translationActions(flux),
     locations: locationsActions(flux),

@@ -1,0 +1,17 @@
+import { address } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import type { Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
+
+/** When an experience can start on a day ("yyyy-MM-dd"): with each of its hosts, or with one. */
+export const getAgendaTimes = (experienceId: string, day: string, hostId?: string) =>
+  apiClient(
+    hostId
+      ? address`/api/v2/experience/agenda/times/${experienceId}/${day}/${hostId}`
+      : address`/api/v2/experience/agenda/times/${experienceId}/${day}`,
+  ).get<StartingTimesByHost>();
+
+export const getAvailability = (experienceId: string) =>
+  apiClient(address`/api/v2/experience/agenda/availability/${experienceId}`).get<Availability>();
+
+export const getAvailabilityByHost = (experienceId: string) =>
+  apiClient(address`/api/v2/experience/agenda/availability-by-host/${experienceId}`).get<AvailabilityByHost>();

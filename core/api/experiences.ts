@@ -1,0 +1,39 @@
+import { address, withQueryValues } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import type { Experience } from 'core/records/experience';
+import type { ExperienceList } from 'core/records/experience-lists';
+import type { SearchHit } from 'core/records/hits';
+import type { HostExperienceRecord } from 'core/records/host-experience';
+import { withServerTest } from './server-test';
+
+export const getTopExperiences = (lang: string) =>
+  apiClient(withQueryValues(address`/api/v3/experiences/top`, { include: 'experience', lang })).get<ExperienceList>();
+
+/**
+ * One experience, by its id or short id. It refuses with 410 and a `MovedExperience` when there is another one in its
+ * place, and with 404 when there is none. `live` reads past the backend's cache.
+ */
+export const getExperience = (id: string, lang: string, live = false) =>
+  withServerTest(
+    apiClient(withQueryValues(address`/api/v3/experience/${id}`, { lang, live: live ? 'true' : undefined })).get<Experience>,
+  )();
+
+/** A host's own experiences, as the host manages them. */
+export const getHostExperiences = (accountId: string) =>
+  apiClient(address`/api/v1/experience/host/${accountId}`).get<HostExperienceRecord[]>();
+
+/** The first thirty experiences of a host, as guests see them. */
+export const getHostExperiencesPage = (hostId: string) =>
+  apiClient(withQueryValues(address`/api/v1/host/experiences/${hostId}`, { page: 1, pageSize: 30 })).get<
+    SearchHit<Experience>[]
+  >();
+
+const suggestions = (url: string, lang: string) => withServerTest(apiClient(withQueryValues(url, { lang })).get<Experience[]>)();
+
+/** What else a guest of an experience may like. */
+export const SuggestionsApi = {
+  getById: (id: string, lang: string) => suggestions(address`/api/v2/experience/suggestions/${id}`, lang),
+  getByIdInSameCategory: (id: string, lang: string) => suggestions(address`/api/v2/experience/same-category/${id}`, lang),
+  getByIdBySameHostOrInSameCategory: (id: string, lang: string) =>
+    suggestions(address`/api/v2/experience/same-host-or-category/${id}`, lang),
+};

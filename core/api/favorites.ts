@@ -1,0 +1,21 @@
+import { address, withQueryValues } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import type { Favorites, NewFavorite } from 'core/records/favorites';
+
+/** The first fifty saved experiences of the account. */
+export const fetchFavorites = () =>
+  apiClient(withQueryValues(address`/api/v3/experiences/favorites`, { include: 'experience', per_page: 50 })).get<Favorites>();
+
+/** Saves an experience or forgets it, and tells whether that worked. */
+export async function setFavorite(experienceId: string, isFavorite: boolean) {
+  try {
+    if (isFavorite) {
+      await apiClient(address`/api/v3/experiences/favorites`).post({ experienceId } satisfies NewFavorite);
+    } else {
+      await apiClient(address`/api/v3/experiences/favorites/${experienceId}`).delete();
+    }
+    return true;
+  } catch {
+    return false;
+  }
+}

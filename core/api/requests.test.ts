@@ -1,0 +1,69 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { getExperience } from './experiences';
+import { getBookingsForContacts, getUpcomingBookings } from './bookings';
+import { deleteUserRequest, postRescheduleRequest } from './messages';
+import { getReviewsByShortIds, postReview } from './reviews';
+import { addTripCoupon, postReservation, postTripDryRun } from './trips';
+
+const backend = vi.fn<(url: string, request: RequestInit) => Promise<Response>>();
+beforeEach(() => {
+  backend.mockImplementation(() => Promise.resolve(Response.json({})));
+  vi.stubGlobal('fetch', backend);
+  window.history.replaceState(null, '', '/?packageId=p1');
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+  backend.mockReset();
+});
+
+function sent() {
+  const [url, { method, body }] = backend.mock.lastCall!;
+  const { pathname, search } = new URL(url);
+  return { request: `${method} ${pathname}${search}`, body: typeof body === 'string' ? (JSON.parse(body) as object) : body };
+}
+
+test.each([
+  [() => getExperience('a/../b', 'en', true), 'GET /api/v3/experience/a%2F..%2Fb?lang=en&live=true'],
+  [
+    () => getUpcomingBookings({ page: 1, pageSize: 4, onlyConfirmed: true }),
+    'GET /api/v3/bookings/upcoming?page=1&per_page=4&only_confirmed=1',
+  ],
+  [
+    () => getBookingsForContacts({ contactIds: ['a', 'b'] }),
+    'GET /api/v3/bookings?ids=a&ids=b&include=booking&page=1&per_page=10',
+  ],
+  [
+    () => getReviewsByShortIds({ shortIds: ['a', 'b'], language: 'en', maxCommentLength: 300 }),
+    'GET /api/v1/review/by-experience-short-ids?ids=a%2Cb&lang=en&max_comment_length=300',
+  ],
+  [() => addTripCoupon('t', '#Summer#10'), 'POST /api/v1/trips/t/coupon/summer%2310'],
+  [() => postRescheduleRequest({ bookingId: 'b', message: 'Later?' }), 'POST /api/v1/userrequest/'],
+  [() => deleteUserRequest({ requestId: 'r' }), 'DELETE /api/v1/userrequest/r'],
+])('%s', async (send, expected) => {
+  await send();
+  expect(sent().request).toBe(expected);
+});
+
+const booking = { experienceId: 'e', hostId: 'h', dateTime: '2030-05-01T10:00', numberOfPeople: 2, numberOfChildren: 0 };
+
+test('a reservation says more than the question for its price', async () => {
+  const common = { dateTime: '2030-05-01T10:00', experience_id: 'e', host_id: 'h', trip_type: 'PRIVATE', packageDate: null };
+  await postReservation({ ...booking, packageId: 'own' });
+  expect(sent().body).toMatchObject({
+    ...common,
+    coupon_codes: null,
+    packageId: 'own',
+    abTests: expect.stringMatching(/^t\d+v\d/),
+  });
+  await postTripDryRun({ ...booking, packageId: 'own' });
+  expect(sent().body).toMatchObject({ ...common, coupon_codes: [], packageId: 'p1' });
+  expect(sent().body).not.toHaveProperty('abTests');
+});
+
+test('what must not happen twice is sent once, even when the line fails', async () => {
+  backend.mockImplementation(() => Promise.reject(new TypeError('Failed to fetch')));
+  await expect(postReservation(booking)).rejects.toThrow('Failed to fetch');
+  await expect(postReview({ title: '', comment: '', trip_id: 't', rating: '8' })).rejects.toThrow('Failed to fetch');
+  expect(sent().body).toMatchObject({ rating: 8 });
+  expect(backend).toHaveBeenCalledTimes(2);
+});

@@ -1,0 +1,92 @@
+import { getAbTestsString } from 'core/experiments/experiments';
+import { address, withQueryValues } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import type {
+  CancelledTrip,
+  DryRunBody,
+  GuestTrip,
+  LocalDateTime,
+  OtherGuest,
+  ReservationBody,
+  ReservationRequest,
+  Trip,
+  TripPreview,
+} from 'core/records/trip';
+import { withServerTest } from './server-test';
+
+/** The group by which the backend counts its service fee. */
+const FEE_GROUP = { isServiceFeeGroup: 'GroupA' };
+
+const fromPage = (name: string) => new URLSearchParams(window.location.search).get(name);
+
+const bodyOf = (request: ReservationRequest): DryRunBody => ({
+  coupon_codes: request.coupon_codes ?? [],
+  dateTime: request.dateTime,
+  numberOfPeople: request.numberOfPeople,
+  numberOfChildren: request.numberOfChildren,
+  packageId: fromPage('packageId'),
+  packageDate: fromPage('packageDate'),
+  experience_id: request.experienceId,
+  host_id: request.hostId,
+  trip_type: request.tripType ?? 'PRIVATE',
+  experienceExtrasIds: request.experienceExtrasIds ?? [],
+});
+
+function hostLanguage(experienceId: string) {
+  try {
+    return sessionStorage.getItem(`host-langcode-${experienceId}`);
+  } catch {
+    return null;
+  }
+}
+
+/** Books an experience; the guest has yet to pay. */
+export function postReservation(request: ReservationRequest) {
+  const dryRun = bodyOf(request);
+  const language = hostLanguage(request.experienceId);
+  const body: ReservationBody = {
+    ...dryRun,
+    coupon_codes: request.coupon_codes ?? null,
+    packageId: request.packageId ?? dryRun.packageId,
+    packageDate: request.packageDate ?? dryRun.packageDate,
+    abTests: getAbTestsString(),
+    ...(language && { preferred_host_language: language }),
+  };
+  const url = withQueryValues(address`/api/v1/trips/reservation`, FEE_GROUP);
+  return withServerTest(apiClient(url, { repeat: false }).post<Trip>)(body);
+}
+
+/** What a booking would cost. */
+export const postTripDryRun = (request: ReservationRequest) =>
+  withServerTest(apiClient(withQueryValues(address`/api/v1/trips/dryrun`, FEE_GROUP)).post<TripPreview>)(bodyOf(request));
+
+export const getTrip = (id: string) => apiClient(address`/api/v1/trips/${id}`).get<Trip>();
+
+/** The trip as its guest sees it, with the review that there is or may still be. */
+export const getGuestTrip = (id: string) => apiClient(address`/api/v1/guest/trip/${id}`).get<GuestTrip>();
+
+/** Changes the group before it is paid for; the answer has the new prices. */
+export const updateTripGuests = (id: string, adults: number, children: number) =>
+  apiClient(address`/api/v1/trips/reservation/${id}`).put<Trip>({ number_of_adults: adults, number_of_children: children });
+
+export const setTripPreferredLanguage = (id: string, languageCode: string) =>
+  apiClient(address`/api/v1/trips/${id}/preferred-language/${languageCode}`).post({});
+
+export const rescheduleTrip = ({ id, date }: { id: string; date: LocalDateTime }) =>
+  apiClient(address`/api/v1/trips/${id}`).put({ trip_date: date });
+
+/** Cancels a trip, or hands it to another host when it is the host who can't come. */
+export const cancelTrip = ({ id }: { id: string }) => apiClient(address`/api/v2/trip/${id}`).delete<CancelledTrip>();
+
+/** Coupons are written with or without a "#" in front. */
+const couponAddress = (tripId: string, code: string) =>
+  address`/api/v1/trips/${tripId}/coupon/${code.toLowerCase().replace('#', '')}`;
+
+export const addTripCoupon = (tripId: string, code: string) => apiClient(couponAddress(tripId, code)).post<Trip>();
+export const removeTripCoupon = (tripId: string, code: string) => apiClient(couponAddress(tripId, code)).delete<Trip>();
+
+/** The other people of a trip's group. */
+export const requestOtherGuests = (tripId: string) => apiClient(address`/api/v3/trips/${tripId}/otherguests`).get<OtherGuest[]>();
+
+export const saveOtherGuest = (tripId: string, guest: OtherGuest) =>
+  apiClient(address`/api/v3/trips/${tripId}/otherguest/${guest.seqId}`).put<OtherGuest>(guest);

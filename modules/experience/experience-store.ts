@@ -1,0 +1,164 @@
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import type { AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
+import type { Experience, MovedExperience } from 'core/records/experience';
+import type { LoadEntry } from 'core/store/load-entry';
+import { Store } from 'core/store/store-set';
+import type { DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+
+const { INITIAL, LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
+
+/** The id or short id that was asked for, and the language: an answer to an earlier question is dropped. */
+export interface ExperienceQuestion {
+  id: string;
+  lang: string;
+}
+interface OfExperience {
+  experienceId: string;
+}
+interface OfDay extends OfExperience {
+  date: DateString;
+}
+
+type Available<Data> = LoadEntry<Data | null> & { experienceId: string | null };
+
+interface State {
+  /** What its page shows. */
+  experience: LoadEntry<Experience | null> & { id: string | null; lang?: string };
+  /** The path of the experience that stands in place of the asked one. */
+  redirectUrl: string | null;
+  availableTimes: {
+    experienceId: string | null;
+    /** Each host's starting times, on the days that were asked for. */
+    days: Record<DateString, LoadEntry<StartingTimesByHost | null>>;
+  };
+  availableDates: Available<DateString[]>;
+  availableDatesPerHost: Available<AvailabilityByHost['availability']>;
+  /** The starting time to propose. */
+  defaultTime: TimeString | null;
+  popularExperiences: Experience[];
+}
+
+const NO_EXPERIENCE = { id: null, status: INITIAL, data: null };
+const NO_DATES = { experienceId: null, status: LOADING, data: null };
+
+/** "9:00" becomes "09:00". */
+const withLeadingZeros = (times: StartingTimesByHost): StartingTimesByHost =>
+  Object.fromEntries(Object.entries(times).map(([host, starts]) => [host, starts.map((start) => start.padStart(5, '0'))]));
+
+/** The experience on its page, with the days and times at which it can be booked; and what else a guest may like. */
+export class ExperienceStore extends Store {
+  private state: State = {
+    experience: NO_EXPERIENCE,
+    redirectUrl: null,
+    availableTimes: { experienceId: null, days: {} },
+    availableDates: NO_DATES,
+    availableDatesPerHost: NO_DATES,
+    defaultTime: null,
+    popularExperiences: [],
+  };
+  private question: ExperienceQuestion | null = null;
+  private readonly suggestions = new Map<string, LoadEntry<Experience[]>>();
+
+  constructor() {
+    super();
+    this.bindExperience();
+    this.bindTimes();
+    this.bindDates();
+    const suggest = (experienceId: string, entry: LoadEntry<Experience[]>) => {
+      this.suggestions.set(experienceId, entry);
+      this.changed();
+    };
+    this.bind('FETCH_SUGGESTIONS', ({ experienceId }: OfExperience) => suggest(experienceId, { status: LOADING, data: [] }));
+    this.bind('FETCH_SUGGESTIONS_SUCCESS', ({ experienceId, response }: OfExperience & { response: Experience[] }) =>
+      suggest(experienceId, { status: LOADED, data: response }),
+    );
+    this.bind('FETCH_SUGGESTIONS_FAIL', ({ experienceId }: OfExperience) => suggest(experienceId, { status: FAILED, data: [] }));
+    this.bind('FETCH_POPULAR_EXPERIENCES_SUCCESS', (popularExperiences: Experience[]) => this.set({ popularExperiences }));
+  }
+
+  getExperience = () => this.state.experience;
+  getExperienceLang = () => this.state.experience.lang;
+  getExperienceData = () => this.state.experience.data;
+  getExperienceStatus = () => this.state.experience.status;
+  getExperienceIsLoading = () => this.state.experience.status === INITIAL || this.state.experience.status === LOADING;
+  getRedirectUrl = () => this.state.redirectUrl;
+  getAvailableTimes = () => this.state.availableTimes;
+  getAvailableDates = () => this.state.availableDates;
+  getAvailableDatesPerHost = () => this.state.availableDatesPerHost;
+  getDefaultTime = () => this.state.defaultTime;
+  getPopularExperiences = () => this.state.popularExperiences;
+  getSuggestions = (experienceId: string) => this.suggestions.get(experienceId);
+
+  private set(changes: Partial<State>) {
+    this.state = { ...this.state, ...changes };
+    this.changed();
+  }
+
+  private bindExperience() {
+    /** Binds what can come of the question that was asked last. */
+    const bindOutcome = <Outcome extends ExperienceQuestion>(type: string, stateAfter: (outcome: Outcome) => Partial<State>) =>
+      this.bind(type, (outcome: Outcome) => {
+        const asked = this.question ?? outcome;
+        if (asked.id === outcome.id && asked.lang === outcome.lang) this.set(stateAfter(outcome));
+      });
+
+    this.bind('FETCH_EXPERIENCE', ({ experienceId: id, lang }: OfExperience & { lang: string }) => {
+      this.question = { id, lang };
+      this.set({ experience: { id, lang, status: LOADING, data: null }, redirectUrl: null });
+    });
+    bindOutcome<ExperienceQuestion & { experience: Experience }>('FETCH_EXPERIENCE_SUCCESS', ({ id, lang, experience }) => ({
+      experience: { id, lang, status: LOADED, data: experience },
+      defaultTime: (experience.lists.starting_times ?? ['09:00'])[0] ?? null,
+      availableDates: { experienceId: experience.id, status: LOADED, data: experience.availabledates },
+    }));
+    bindOutcome<ExperienceQuestion & MovedExperience>('FETCH_EXPERIENCE_REDIRECT', ({ redirectUrl }) => ({
+      experience: NO_EXPERIENCE,
+      redirectUrl,
+    }));
+    bindOutcome('FETCH_EXPERIENCE_NOT_FOUND', ({ id }) => ({ experience: { id, status: NOT_FOUND, data: null } }));
+    bindOutcome('FETCH_EXPERIENCE_FAILED', ({ id, lang }) => ({ experience: { id, lang, status: FAILED, data: null } }));
+  }
+
+  /** The days of one experience are kept side by side; those of another one take their place. */
+  private bindTimes() {
+    type Day = LoadEntry<StartingTimesByHost | null>;
+    const setDay = ({ experienceId, date }: OfDay, entry: Day, changes: Partial<State> = {}) => {
+      const days = this.showsTimesOf(experienceId) ? this.state.availableTimes.days : {};
+      this.set({ ...changes, availableTimes: { experienceId, days: { ...days, [date]: entry } } });
+    };
+    this.bind('FETCH_AVAILABLE_TIMES', (day: OfDay) => setDay(day, { status: LOADING, data: null }));
+    this.bind('FETCH_AVAILABLE_TIMES_SUCCESS', (answer: OfDay & { availableTimes: StartingTimesByHost }) => {
+      if (!this.showsTimesOf(answer.experienceId)) return;
+      const data = withLeadingZeros(answer.availableTimes);
+      const times = Object.values(data).flat().sort();
+      const { defaultTime } = this.state;
+      const isOffered = defaultTime !== null && times.includes(defaultTime);
+      setDay(answer, { status: LOADED, data }, isOffered ? {} : { defaultTime: times[0] ?? null });
+    });
+    this.bind('FETCH_AVAILABLE_TIMES_FAILED', (day: OfDay) => {
+      if (this.showsTimesOf(day.experienceId)) setDay(day, { status: FAILED, data: null });
+    });
+  }
+
+  private showsTimesOf(experienceId: string) {
+    return this.state.availableTimes.experienceId === experienceId;
+  }
+
+  private bindDates() {
+    this.bind('FETCH_AVAILABLE_DATES_PER_HOST', ({ experienceId }: OfExperience) =>
+      this.set({ availableDatesPerHost: { experienceId, status: LOADING, data: null } }),
+    );
+    this.bind(
+      'FETCH_AVAILABLE_DATES_PER_HOST_SUCCESS',
+      ({ experienceId, availableDates }: OfExperience & { availableDates: AvailabilityByHost }) => {
+        if (this.state.availableDatesPerHost.experienceId !== experienceId) return;
+        this.set({ availableDatesPerHost: { experienceId, status: LOADED, data: availableDates.availability } });
+      },
+    );
+    this.bind('FETCH_AVAILABLE_DATES_PER_HOST_FAILED', ({ experienceId }: OfExperience) => {
+      if (this.state.availableDatesPerHost.experienceId !== experienceId) return;
+      this.set({ availableDatesPerHost: { experienceId, status: FAILED, data: null } });
+    });
+  }
+}

@@ -1,0 +1,229 @@
+import { storageCache } from 'core/browser/storage-cache';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import type { OfferedBooking } from 'core/records/booking';
+import type { HostExperienceRecord } from 'core/records/host-experience';
+import type { OfferRequestDraft } from 'core/records/message';
+import type { CustomTrip, FeeDryRun, OfferRequest } from 'core/records/offer';
+import type { LoadEntry } from 'core/store/load-entry';
+import { Store } from 'core/store/store-set';
+import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
+import {
+  createDefaultRequest,
+  EMPTY_OFFER,
+  offerFromBooking,
+  offerFromRequest,
+  requestFromBooking,
+  toPrice,
+  withBaseExperience,
+  withMeetingPoint,
+  withOnline,
+  withoutBaseExperience,
+  type MeetingPoint,
+} from './compose-offer';
+
+const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
+const DRAFT = 'offerRequestDraft';
+
+/** What a guest has written to the travel expert. */
+export interface PersonalizeDraft {
+  expertId: string;
+  message: string;
+  destination?: string;
+}
+/** One of the forms' unsent words; each form takes only its own. */
+export type UnsentDraft = OfferRequestDraft | PersonalizeDraft;
+
+/** The offer that a host is composing. It may be sent once it is loaded. */
+export interface PersonalizedOffer extends LoadEntry<CustomTrip> {
+  /** The id in the address of its form: of a request, a booking or a guest. */
+  id: string | null;
+  /** Made without one of the host's experiences. */
+  fullyPersonalized: boolean;
+  /** Only when a stored offer is changed. */
+  trip_id?: string;
+}
+
+type OfferRequestEntry = LoadEntry<OfferRequest | null> & { id: string };
+interface OfRequest {
+  requestId: string;
+}
+interface OfAccount {
+  accountId: string;
+}
+
+interface State {
+  tdFee: number;
+  experiences: LoadEntry<HostExperienceRecord[] | null> & { id: string | null };
+  personalizedOffer: PersonalizedOffer;
+}
+const EMPTY: State = {
+  tdFee: 0,
+  experiences: { id: null, status: INITIAL, data: null },
+  personalizedOffer: { id: null, status: INITIAL, fullyPersonalized: false, data: EMPTY_OFFER },
+};
+
+function readDraft(): UnsentDraft | null {
+  try {
+    return JSON.parse(storageCache.get<string>(DRAFT) ?? 'null') as UnsentDraft | null;
+  } catch {
+    return null;
+  }
+}
+
+/** What hosts offer to single guests, and the words of a guest that wait for a login. */
+export class OfferRequestStore extends Store {
+  private state = EMPTY;
+  private offerRequests = new Map<string, OfferRequestEntry>();
+  private offerRequestDraft = readDraft();
+  /** The host has changed the offer: nothing that arrives later may write over it. */
+  private isEdited = false;
+
+  constructor() {
+    super();
+    this.bindRequests();
+    this.bindExperiences();
+    this.bindEdits();
+    this.bind('FETCH_TD_FEE_SUCCESS', ({ response }: { response: FeeDryRun }) => this.set({ tdFee: response.feePercentage }));
+    this.bind('FETCH_TD_FEE_FAILED', () => this.set({ tdFee: 0 }));
+    this.bind('SET_OFFER_REQUEST_DRAFT', (draft: UnsentDraft) => {
+      this.offerRequestDraft = draft;
+      storageCache.set(DRAFT, JSON.stringify(draft));
+      this.changed();
+    });
+    this.bind('CLEAR_OFFER_REQUEST_DRAFT', this.clearDraft);
+    this.bind('ACCOUNT_LEFT', () => {
+      this.clearDraft();
+      this.offerRequests.clear();
+      this.set(EMPTY);
+    });
+  }
+
+  getOfferRequest = (requestId: string) => this.offerRequests.get(requestId);
+  getTdFee = () => this.state.tdFee;
+  getExperiences = () => this.state.experiences;
+  getPersonalizedOffer = () => this.state.personalizedOffer;
+  getOfferRequestDraft = () => this.offerRequestDraft;
+
+  private set(changes: Partial<State>) {
+    this.state = { ...this.state, ...changes };
+    this.changed();
+  }
+
+  /** Nobody is told: the form that sent the draft goes on by itself. */
+  private clearDraft() {
+    this.offerRequestDraft = null;
+    storageCache.remove(DRAFT);
+  }
+
+  /** Keeps a request, and begins its offer anew. A request that is no longer the asked one leaves the offer alone. */
+  private settle(entry: OfferRequestEntry, offer: Omit<PersonalizedOffer, 'id' | 'status'>) {
+    if (!this.offerRequests.has(entry.id)) return; // asked for by another account
+    this.offerRequests.set(entry.id, entry);
+    if (this.state.personalizedOffer.id !== entry.id) return this.changed();
+    this.isEdited = false;
+    this.set({ personalizedOffer: { ...offer, id: entry.id, status: LOADED } });
+  }
+
+  private settleRequest(entry: OfferRequestEntry & { data: OfferRequest }) {
+    const data = this.withKnownExperience(offerFromRequest(entry.data));
+    this.settle(entry, { data, fullyPersonalized: data.experience_id === null });
+  }
+
+  private bindRequests() {
+    this.bind('FETCH_OFFER_REQUEST', ({ requestId: id }: OfRequest) => {
+      this.offerRequests.set(id, { id, status: LOADING, data: null });
+      this.set({ personalizedOffer: { ...EMPTY.personalizedOffer, id, status: LOADING } });
+    });
+    this.bind('FETCH_OFFER_REQUEST_SUCCESS', ({ requestId: id, response }: OfRequest & { response: OfferRequest }) => {
+      triggerAppReview(AppReviewTrigger.PERSONALIZED_OFFER_RISED);
+      this.settleRequest({ id, status: LOADED, data: response });
+    });
+    this.bind('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', ({ requestId: id, response }: OfRequest & { response: OfferedBooking }) =>
+      this.settle(
+        { id, status: LOADED, data: requestFromBooking(id, response) },
+        { data: offerFromBooking(response), fullyPersonalized: false, trip_id: id },
+      ),
+    );
+    // Without the request nobody knows to whom the offer would go: it stays unfit to be sent.
+    this.bind('FETCH_OFFER_REQUEST_FAILED', ({ requestId: id }: OfRequest) => {
+      this.offerRequests.set(id, { id, status: FAILED, data: null });
+      const { personalizedOffer } = this.state;
+      this.set(personalizedOffer.id === id ? { personalizedOffer: { ...personalizedOffer, status: FAILED } } : {});
+    });
+    // The id is a guest's, who has sent no request.
+    this.bind('FETCH_OFFER_REQUEST_FROM_ACCOUNT', ({ requestId: id }: OfRequest) => {
+      this.settleRequest({ id, status: FAILED, data: createDefaultRequest(id) });
+    });
+  }
+
+  private bindExperiences() {
+    this.bind('FETCH_EXPERIENCE_LISTING', ({ accountId: id }: OfAccount) =>
+      this.set({ experiences: { id, status: LOADING, data: null } }),
+    );
+    this.bind('FETCH_EXPERIENCE_LISTING_FAILED', ({ accountId: id }: OfAccount) => {
+      if (this.state.experiences.id === id) this.set({ experiences: { id, status: FAILED, data: null } });
+    });
+    this.bind(
+      'FETCH_EXPERIENCE_LISTING_SUCCESS',
+      ({ accountId: id, response }: OfAccount & { response: HostExperienceRecord[] }) => {
+        if (this.state.experiences.id !== id) return;
+        this.state = { ...this.state, experiences: { id, status: LOADED, data: response } };
+        const { personalizedOffer } = this.state;
+        if (this.isEdited || personalizedOffer.trip_id) return this.changed();
+        this.set({ personalizedOffer: { ...personalizedOffer, data: this.withKnownExperience(personalizedOffer.data) } });
+      },
+    );
+  }
+
+  /** The base experience tells more than the request does, as soon as the host's experiences are there. */
+  private withKnownExperience(offer: CustomTrip) {
+    const base = this.state.experiences.data?.find(({ id }) => id === offer.experience_id);
+    return base ? withBaseExperience(offer, base) : offer;
+  }
+
+  private bindEdits() {
+    const bindEdit = <Payload>(
+      type: string,
+      edit: (offer: CustomTrip, payload: Payload) => CustomTrip,
+      changes: Partial<PersonalizedOffer> = {},
+    ) =>
+      this.bind(type, (payload: Payload) => {
+        const { personalizedOffer } = this.state;
+        this.isEdited = true;
+        this.set({ personalizedOffer: { ...personalizedOffer, ...changes, data: edit(personalizedOffer.data, payload) } });
+      });
+    const bindDetail = <Payload>(type: string, detailsOf: (payload: Payload) => Partial<CustomTrip['trip_details']>) =>
+      bindEdit(type, (offer, payload: Payload) => ({
+        ...offer,
+        trip_details: { ...offer.trip_details, ...detailsOf(payload) },
+      }));
+
+    bindDetail('UPDATE_OFFER_TITLE', (title: string) => ({ title }));
+    bindDetail('UPDATE_OFFER_DESCRIPTION', (description: string) => ({ description }));
+    bindDetail('UPDATE_OFFER_DURATION', (tripDuration: { days: number; hours: number; minutes: number }) => ({ tripDuration }));
+    bindDetail('UPDATE_OFFER_LISTS', ({ included, excluded }: { included: string[]; excluded: string[] }) => ({
+      included,
+      notIncluded: excluded,
+    }));
+    bindEdit(
+      'UPDATE_OFFER_GUESTS',
+      (offer, { numberOfAdults, numberOfChildren }: { numberOfAdults: number; numberOfChildren: number }) => ({
+        ...offer,
+        number_of_adults: numberOfAdults,
+        number_of_children: numberOfChildren,
+        number_of_guest: numberOfAdults + numberOfChildren,
+      }),
+    );
+    bindEdit('UPDATE_OFFER_DATE_TIME', (offer, { date, time }: { date: string; time: string }) => ({
+      ...offer,
+      date,
+      time,
+      trip_date: `${date}T${time}`,
+    }));
+    bindEdit('UPDATE_OFFER_PRICE', (offer, price: number | string) => ({ ...offer, price: toPrice(price) }));
+    bindEdit('UPDATE_OFFER_ONLINE', withOnline);
+    bindEdit<MeetingPoint>('UPDATE_MEETING_POINT', withMeetingPoint);
+    bindEdit('UPDATE_EXPERIENCE', withBaseExperience, { fullyPersonalized: false });
+    bindEdit('UPDATE_FULLY_PERSONALIZED', withoutBaseExperience, { fullyPersonalized: true });
+  }
+}

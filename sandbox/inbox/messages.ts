@@ -1,0 +1,35 @@
+import type { Context } from 'hono';
+import type { InboxMessage } from 'core/records/message';
+import { piece } from '../world';
+import { createMessages } from './seed';
+
+const messages = piece(createMessages);
+
+/** Between two accounts, newest first. */
+export const conversation = (c: Context, one: string, other: string) =>
+  messages(c)
+    .filter(({ from, to }) => (from === one && to === other) || (from === other && to === one))
+    .sort((a, b) => b.created_at - a.created_at);
+
+export const findMessage = (c: Context, id: string) => messages(c).find((message) => message.id === id);
+
+/** The ids of everybody with whom an account has a conversation; the liveliest first. */
+export function contactsOf(c: Context, accountId: string) {
+  const lastAt = new Map<string, number>();
+  for (const { from, to, created_at } of messages(c)) {
+    const other = from === accountId ? to : to === accountId ? from : undefined;
+    if (other) lastAt.set(other, Math.max(created_at, lastAt.get(other) ?? 0));
+  }
+  return [...lastAt].sort(([, a], [, b]) => b - a).map(([id]) => id);
+}
+
+/** The one place where messages arrive. */
+export function deliver(c: Context, message: Omit<InboxMessage, 'id' | 'created_at' | 'status'>): InboxMessage {
+  const stored: InboxMessage = { ...message, id: crypto.randomUUID(), created_at: Date.now(), status: 'UNREAD' };
+  messages(c).push(stored);
+  return stored;
+}
+
+/** To whom a message is new, it is unread; its sender has read it. */
+export const asSeenBy = (accountId: string, message: InboxMessage): InboxMessage =>
+  message.from === accountId ? { ...message, status: 'READ' } : message;

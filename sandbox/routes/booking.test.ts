@@ -1,0 +1,117 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest';
+import type { Booking } from 'core/records/booking';
+import type { ThreadPage } from 'core/records/message';
+import type { PaymentResult } from 'core/records/payment';
+import type { LoginReply } from 'core/records/session';
+import type { Trip } from 'core/records/trip';
+import { PASSWORD, HOST_IDS } from '../data/accounts';
+import { agendaOf, findHost, market, timesOf } from '../market/market';
+import { app } from '../server';
+
+let world = 0;
+beforeEach(() => void (world += 1));
+
+async function logIn(username: string) {
+  const send = (method: string, path: string, body?: unknown, token = '') =>
+    app.request(path, {
+      method,
+      headers: { TavendiAuthenticator: token, Cookie: `sandbox=booking-${world}`, 'Content-Type': 'application/json' },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+  const answer = await send('POST', '/api/v1/authentication/userpass', { username, password: PASSWORD });
+  const { authenticator } = (await answer.json()) as LoginReply;
+  return (method: string, path: string, body?: unknown) => send(method, path, body, authenticator.id);
+}
+
+/** A free start of a tour that the host leads alone, later than everything in the seed's calendars. */
+function freeStart() {
+  const host = findHost(HOST_IDS.giulia)!.record;
+  const offer = market.offers.find(({ experience }) => experience.hosts.length === 1 && experience.hosts[0] === host)!;
+  const day = agendaOf(offer).days.at(-2)!;
+  const time = timesOf(offer, host, day)[0]!.padStart(5, '0');
+  return { experience_id: offer.experience.id, host_id: host.id, dateTime: `${day}T${time}`, numberOfPeople: 2 };
+}
+
+const read = async <Answer>(answer: Response | Promise<Response>) => (await (await answer).json()) as Answer;
+
+test('a reservation is made once, paid for once, and then stands in both calendars', async () => {
+  const guest = await logIn('guest@example.com');
+  const host = await logIn('host@example.com');
+  const start = freeStart();
+  const trip = await read<Trip>(guest('POST', '/api/v1/trips/reservation', start));
+  const again = await read<Trip>(guest('POST', '/api/v1/trips/reservation', { ...start, numberOfPeople: 3 }));
+  expect(again).toMatchObject({ id: trip.id, status: 'RESERVATION', number_of_adults: 3 });
+
+  const { responseUrl } = await read<PaymentResult>(guest('POST', `/api/v1/payment/trip/${trip.id}`, { brandCode: 'paypal' }));
+  const paid = await app.request(responseUrl, {
+    method: 'POST',
+    headers: { Cookie: `sandbox=booking-${world}` },
+    body: new URLSearchParams({ outcome: 'approve' }),
+  });
+  expect(paid.headers.get('Location')).toBe(`/confirmation/${trip.id}/details/success/`);
+  const repeated = await read<PaymentResult>(guest('POST', `/api/v1/payment/trip/${trip.id}`, {}));
+  expect(repeated.responseUrl).toContain(`/confirmation/${trip.id}/`);
+
+  const booking = await read<{ data: Booking }>(host('GET', `/api/v3/booking/${trip.id}`));
+  expect(booking.data).toMatchObject({ status: 'CONFIRMED', number_of_guest: 3 });
+  const taken = await (await logIn('french@example.com'))('POST', '/api/v1/trips/reservation', start);
+  expect([taken.status, await taken.text()]).toEqual([400, 'This time is no longer free']);
+});
+
+test('only the people of a trip see it, and each may do their own part', async () => {
+  const guest = await logIn('guest@example.com');
+  const host = await logIn('host@example.com');
+  const stranger = await logIn('french@example.com');
+  const upcoming = await read<{ data: Booking[] }>(guest('GET', '/api/v3/bookings/upcoming'));
+  const waiting = upcoming.data.find(({ status }) => status === 'UNCONFIRMED')!;
+  const statuses = await Promise.all([
+    app.request(`/api/v3/booking/${waiting.id}`),
+    stranger('GET', `/api/v3/booking/${waiting.id}`),
+    stranger('DELETE', `/api/v2/trip/${waiting.id}`),
+    guest('POST', `/api/v1/bookings/approve/${waiting.id}`),
+    host('GET', `/api/v1/guest/trip/${waiting.id}`),
+    guest('GET', '/api/v3/booking/nothing'),
+  ]);
+  // Without the cookie of this world, the first one asks as a visitor.
+  expect(statuses.map(({ status }) => status)).toEqual([401, 403, 403, 403, 403, 404]);
+
+  await host('POST', `/api/v1/bookings/approve/${waiting.id}`);
+  const after = await read<{ data: Booking }>(guest('GET', `/api/v3/booking/${waiting.id}`));
+  expect(after.data).toMatchObject({ status: 'CONFIRMED', previous_status: 'UNCONFIRMED' });
+});
+
+test('an offer answers its request and reaches the guest; a message is read once', async () => {
+  const guest = await logIn('guest@example.com');
+  const host = await logIn('host@example.com');
+  const request = await read<{ id: string; from: string }>(
+    guest('POST', '/api/v1/messages', {
+      to: HOST_IDS.giulia,
+      body: 'A day with my mother?',
+      requestType: 'NEWCUSTOMTRIP',
+      date: '2999-05-06T14:30',
+      number_of_people: 2,
+    }),
+  );
+  const asked = await read<object>(host('GET', `/api/v2/messages/offer/${request.id}`));
+  expect(asked).toMatchObject({ from: request.from, to: HOST_IDS.giulia, parameters: { requestPeople: 2 } });
+  const offer = {
+    guest_id: request.from,
+    trip_date: '2999-05-06T14:30',
+    number_of_adults: 2,
+    price: 150,
+    trip_details: { title: 'For your mother' },
+    address: { components: {}, location: { lat: 41.9, lon: 12.5 } },
+    user_request_id: request.id,
+  };
+  const { id } = await read<{ id: string }>(host('POST', '/api/v1/customtrips', offer));
+  expect(await read(guest('GET', `/api/v1/trips/${id}`))).toMatchObject({ status: 'PROPOSAL', title: 'For your mother' });
+  expect(await read(host('GET', `/api/v2/bookings/${id}`))).toMatchObject({
+    trip_details: { address: { geometry: { location: { lat: 41.9, lon: 12.5 } } } },
+  });
+
+  const thread = () => read<ThreadPage>(guest('GET', `/api/v3/messages/${HOST_IDS.giulia}`));
+  expect((await thread()).data[0]!.unread).toBeGreaterThan(0);
+  await guest('POST', `/api/v3/messages/readall/${HOST_IDS.giulia}`);
+  expect((await thread()).data[0]!.unread).toBe(0);
+});

@@ -1,0 +1,171 @@
+import { Hono, type Context } from 'hono';
+import type { Account } from 'core/records/account';
+import type { ChatPage, InboxMessage, MessageThread, OfferRequestDraft, ThreadPage } from 'core/records/message';
+import { asSeenBy, contactsOf, conversation, deliver, findMessage } from '../inbox/messages';
+import { findOffer } from '../market/market';
+import { pageOf } from '../market/search';
+import { accountOf } from '../sessions';
+import { bodyOf, forbidden, isCount, isText, refusal } from '../trips/access';
+import { cancel } from '../trips/cancel';
+import { participant } from '../trips/people';
+import { bookingOf } from '../trips/records';
+import { findTrip, hasStarted } from '../trips/stored-trip';
+import { badRequest, notFound, notLoggedIn, queryOf } from './answers';
+import { isActionable, tripsOf } from './bookings';
+
+const isOpenRequest = ({ requestStatus }: InboxMessage) => requestStatus === 'UNREAD' || requestStatus === 'READ';
+
+function threadOf(c: Context, accountId: string, id: string) {
+  const messages = conversation(c, accountId, id);
+  const booking = tripsOf(c, accountId, id).find((trip) => isActionable(trip, accountId));
+  const thread: MessageThread = {
+    id,
+    unread: messages.filter((message) => message.to === accountId && message.status === 'UNREAD').length,
+    ...(messages[0] && { last: asSeenBy(accountId, messages[0]) }),
+    ...(booking && { firstActionableBooking: { id: booking.id } }),
+  };
+  const waits = !!booking || messages.some((message) => message.to === accountId && isOpenRequest(message));
+  return { thread, booking, waits };
+}
+
+/** A page of conversations, with the people and the bookings that they name. */
+function threadPage(
+  c: Context,
+  account: Account,
+  { onlyWaiting = false, contact }: { onlyWaiting?: boolean; contact?: string } = {},
+) {
+  const ids = contact ? [contact] : contactsOf(c, account.id);
+  const threads = ids.map((id) => threadOf(c, account.id, id)).filter(({ waits }) => waits || !onlyWaiting);
+  const page = pageOf(queryOf(c), 10, 'per_page');
+  const shown = page.cut(threads);
+  const people = shown.flatMap(({ thread }) => participant(c, thread.id) ?? []);
+  const bookings = shown.flatMap(({ booking }) => (booking ? [bookingOf(c, booking)] : []));
+  return c.json<ThreadPage>({
+    data: shown.map(({ thread }) => thread),
+    relations: [
+      ...people.map(({ phone: _phone, fullName: _fullName, ...person }) => ({
+        ...person,
+        _id: person.id,
+        _type: 'contact' as const,
+      })),
+      ...bookings.map((booking) => ({ ...booking, _id: booking.id, _type: 'booking' as const })),
+    ],
+    meta: {
+      page: String(page.number),
+      pageSize: String(page.size),
+      totalHits: String(threads.length),
+      totalPages: String(Math.ceil(threads.length / page.size)),
+    },
+  });
+}
+
+interface Posted extends Omit<OfferRequestDraft, 'requestType'> {
+  requestType: OfferRequestDraft['requestType'] | 'SharedProfile' | 'SharedExperience' | 'SharedLocation';
+  account_id: string;
+  location: { lat: number; lng: number };
+}
+
+/** What a posted message is, apart from who writes to whom; nothing when it makes no sense. */
+function contentOf(posted: { [Name in keyof Posted]?: unknown }): Partial<InboxMessage> | undefined {
+  const { requestType, account_id, experience_id, location, body } = posted;
+  const offer = isText(experience_id) ? findOffer(experience_id) : undefined;
+  const about = offer && { experience_id: offer.experience.id, experience: { title: offer.experience.title } };
+  if (requestType === 'SharedProfile') return isText(account_id) ? { type: requestType, profile_id: account_id } : undefined;
+  if (requestType === 'SharedExperience') return about && { type: requestType, ...about };
+  if (requestType === 'SharedLocation') {
+    const { lat, lng } = (location ?? {}) as Partial<Posted['location']>;
+    return typeof lat === 'number' && typeof lng === 'number' ? { type: requestType, location: { lat, lng } } : undefined;
+  }
+  if (!isText(body)) return undefined;
+  if (requestType !== 'NEWCUSTOMTRIP') return { body, isCensored: false };
+  const { date, number_of_people: people, number_of_children: children = 0, budget_per_person: budget } = posted;
+  if (!isText(date) || !isCount(people, 1) || !isCount(children)) return undefined;
+  return {
+    type: about ? 'NewCustomTripRequestFromExperience' : 'NewCustomTripRequestClean',
+    requestStatus: 'UNREAD',
+    ...about,
+    parameters: {
+      requestDate: date,
+      requestPeople: people,
+      requestChildren: children,
+      requestBudget: typeof budget === 'number' ? budget : null,
+      message: body,
+    },
+  };
+}
+
+/** What people write to each other. */
+export const messageRoutes = new Hono()
+  .get('/api/v3/messages', (c) => {
+    const account = accountOf(c);
+    return account ? threadPage(c, account) : notLoggedIn(c);
+  })
+  .get('/api/v3/messages/actionable', (c) => {
+    const account = accountOf(c);
+    return account ? threadPage(c, account, { onlyWaiting: true }) : notLoggedIn(c);
+  })
+  .get('/api/v3/messages/:id', (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const contact = c.req.param('id');
+    return participant(c, contact) ? threadPage(c, account, { contact }) : notFound(c, 'Nobody goes by this id');
+  })
+  .get('/api/v2/chat/:id/:from/:size', (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const [from, size] = [Number(c.req.param('from')), Number(c.req.param('size'))];
+    if (!isCount(from) || !isCount(size, 1)) return badRequest(c, 'From where, and how many?');
+    const messages = conversation(c, account.id, c.req.param('id'));
+    const hits = messages.slice(from, from + size).map((message) => asSeenBy(account.id, message));
+    return c.json<ChatPage>({ hits, total: messages.length });
+  })
+  .post('/api/v3/messages/readall/:id', (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    for (const message of conversation(c, account.id, c.req.param('id'))) if (message.to === account.id) message.status = 'READ';
+    return c.json({});
+  })
+  .post('/api/v1/messages', async (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const posted = await bodyOf<Posted>(c);
+    const { to } = posted;
+    if (!isText(to) || !participant(c, to) || to === account.id) return badRequest(c, 'Nobody would get this message');
+    const content = contentOf(posted);
+    if (!content) return badRequest(c, 'There is nothing in this message');
+    return c.json<InboxMessage>(asSeenBy(account.id, deliver(c, { from: account.id, to, body: '', ...content })));
+  })
+  .post('/api/v1/userrequest/', async (c) => {
+    const host = accountOf(c);
+    if (!host) return notLoggedIn(c);
+    const { trip_id, message, change } = await bodyOf<{ trip_id: string; message: string; change: string }>(c);
+    const trip = isText(trip_id) ? findTrip(c, trip_id) : undefined;
+    if (!trip) return notFound(c, 'This booking doesn’t exist');
+    if (trip.hostId !== host.id) return forbidden(c);
+    if (change !== 'CHANGEDATETIMEREQUEST' || !isText(message)) return badRequest(c, 'What should change, and why?');
+    if (trip.status !== 'CONFIRMED' || hasStarted(trip)) return refusal(c, 'This booking can’t be moved any more');
+    const request = deliver(c, {
+      from: host.id,
+      to: trip.guestId,
+      body: '',
+      change,
+      requestStatus: 'UNREAD',
+      trip_id: trip.id,
+      guest_id: trip.guestId,
+      parameters: { message },
+    });
+    return c.json<InboxMessage>(asSeenBy(host.id, request));
+  })
+  .delete('/api/v1/userrequest/:id', (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const request = findMessage(c, c.req.param('id'));
+    if (!request?.requestStatus) return notFound(c, 'There is no such request');
+    if (request.to !== account.id) return forbidden(c);
+    if (!isOpenRequest(request)) return refusal(c, 'This request has been answered');
+    request.requestStatus = 'REJECTED';
+    // A host who can't come on the day that stays hands the booking on, or calls it off.
+    const trip = request.change && findTrip(c, request.trip_id ?? '');
+    if (trip) cancel(c, trip, 'host');
+    return c.json<InboxMessage>(request);
+  });

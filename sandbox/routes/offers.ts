@@ -1,0 +1,128 @@
+import { Hono, type Context } from 'hono';
+import type { InboxMessage } from 'core/records/message';
+import type { OfferedBooking } from 'core/records/booking';
+import type { CustomTrip, CustomTripReply, FeeDryRun, OfferRequest } from 'core/records/offer';
+import { findMessage } from '../inbox/messages';
+import { announce } from '../inbox/news';
+import { findOffer } from '../market/market';
+import { managedRecordOf } from '../market/managed';
+import { accountOf } from '../sessions';
+import { bodyOf, forbidden, isCount, isText, refusal, withTrip } from '../trips/access';
+import { participant } from '../trips/people';
+import { priceOf } from '../trips/price';
+import { offeredBookingOf } from '../trips/records';
+import { setStatus, storeTrip, type StoredTrip } from '../trips/stored-trip';
+import { badRequest, notFound, notLoggedIn } from './answers';
+
+/** The platform's share in percent. */
+const feeFor = (isOnline: unknown) => (isOnline ? 15 : 20);
+
+/** The trip that an offer makes, or what is wrong with it. */
+function tripFor(c: Context, hostId: string, offer: { [Name in keyof CustomTrip]?: unknown }): StoredTrip | string {
+  const { guest_id, trip_date, experience_id, number_of_adults: adults, number_of_children: children = 0, price } = offer;
+  if (!isText(guest_id) || !participant(c, guest_id) || guest_id === hostId) return 'Nobody would get this offer';
+  if (!isText(trip_date) || !(Date.parse(trip_date) > Date.now())) return 'An offer lies in the future';
+  if (!isCount(adults, 1) || !isCount(children)) return 'For how many people?';
+  if (typeof price !== 'number' || !(price > 0)) return 'An offer has a price';
+  if (typeof offer.trip_details !== 'object' || typeof offer.address !== 'object') return 'An offer says what happens, and where';
+  return {
+    id: crypto.randomUUID(),
+    status: 'PROPOSAL',
+    experienceId: (isText(experience_id) && findOffer(experience_id)?.experience.id) || null,
+    hostId,
+    guestId: guest_id,
+    start: trip_date.slice(0, 16),
+    adults,
+    children,
+    coupons: [],
+    offer: { ...(offer as unknown as CustomTrip), host_id: hostId },
+    others: [],
+    created: Date.now(),
+    changed: Date.now(),
+  };
+}
+
+/** What a guest asked for, with what the host should know of the experience. */
+function requestOf({ id, from, to, parameters, experience_id, trip_id }: InboxMessage): OfferRequest {
+  const { requestDate = '', requestPeople = 2, requestChildren = 0, message } = parameters!;
+  const offer = findOffer(experience_id ?? '');
+  const group = {
+    experienceId: experience_id ?? null,
+    adults: requestPeople - requestChildren,
+    children: requestChildren,
+    coupons: [],
+  };
+  return {
+    id,
+    from,
+    to,
+    parameters: { requestDate, requestPeople, requestChildren, message },
+    experience_id: experience_id ?? null,
+    ...(trip_id && { trip_id }),
+    ...(offer && {
+      experience: {
+        title: offer.experience.title,
+        description: offer.experience.description,
+        isFamilyFriendly: offer.experience.is_family_friendly,
+        lists: offer.experience.lists,
+        address: managedRecordOf(offer).address,
+      },
+      exp_based_price: priceOf(group).total_price,
+      duration: Number(offer.experience.attributes.duration),
+      isFamilyFriendly: offer.experience.is_family_friendly,
+    }),
+    tdFee: feeFor(false),
+  };
+}
+
+/** What hosts offer to single guests. */
+export const offerRoutes = new Hono()
+  .get('/api/v2/messages/offer/:id', (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const message = findMessage(c, c.req.param('id'));
+    if (!message?.type?.startsWith('NewCustomTripRequest')) return notFound(c, 'There is no such request');
+    return [message.from, message.to].includes(account.id) ? c.json<OfferRequest>(requestOf(message)) : forbidden(c);
+  })
+  .get('/api/v2/bookings/:id', (c) =>
+    withTrip(c, ['host'], (trip) =>
+      trip.offer
+        ? c.json<OfferedBooking>(offeredBookingOf(trip, trip.offer, feeFor(trip.offer.trip_details.attributes?.isOnline)))
+        : notFound(c, 'There is no such offer'),
+    ),
+  )
+  .post('/api/v1/customtrips/dryrun', async (c) => {
+    if (!accountOf(c)) return notLoggedIn(c);
+    return c.json<FeeDryRun>({ feePercentage: feeFor((await bodyOf<{ isOnline: boolean }>(c)).isOnline) });
+  })
+  .post('/api/v1/customtrips', async (c) => {
+    const host = accountOf(c);
+    if (!host) return notLoggedIn(c);
+    if (!host.is_host) return forbidden(c, 'Only hosts make offers');
+    const body = await bodyOf<CustomTrip>(c);
+    const trip = tripFor(c, host.id, body);
+    if (typeof trip === 'string') return badRequest(c, trip);
+    storeTrip(c, trip);
+    const request = isText(body.user_request_id) ? findMessage(c, body.user_request_id) : undefined;
+    if (request?.to === host.id) Object.assign(request, { requestStatus: 'ACCEPTED', trip_id: trip.id });
+    announce(c, trip, 'host', `${host.firstName} has made you an offer`, 'CustomTripNotification');
+    return c.json<CustomTripReply>({ id: trip.id });
+  })
+  .put('/api/v1/customtrips/:id', (c) =>
+    withTrip(c, ['host'], async (trip, host) => {
+      if (trip.status !== 'PROPOSAL') return refusal(c, 'This offer can’t be changed any more');
+      const next = tripFor(c, host.id, { ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
+      if (typeof next === 'string') return badRequest(c, next);
+      storeTrip(c, { ...next, id: trip.id, created: trip.created });
+      announce(c, { ...next, id: trip.id }, 'host', `${host.firstName} has changed the offer`, 'CustomTripNotification');
+      return c.json<CustomTripReply>({ id: trip.id });
+    }),
+  )
+  .delete('/api/v1/customtrips/:id', (c) =>
+    withTrip(c, ['host'], (trip, host) => {
+      if (trip.status !== 'PROPOSAL') return refusal(c, 'This offer can’t be withdrawn any more');
+      setStatus(trip, 'DELETED');
+      announce(c, trip, 'host', `${host.firstName} has withdrawn the offer`, 'CustomTripNotification');
+      return c.json({});
+    }),
+  );

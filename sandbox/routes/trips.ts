@@ -1,0 +1,113 @@
+import { Hono } from 'hono';
+import type { NewReview } from 'core/records/review';
+import type { CancelledTrip, GuestTrip, OtherGuest, ReservationBody, Trip, TripGroup, TripPreview } from 'core/records/trip';
+import { COUPONS } from '../data/coupons';
+import { announce } from '../inbox/news';
+import { findOffer } from '../market/market';
+import { accountOf } from '../sessions';
+import { ANYBODY, bodyOf, forbidden, isCount, isText, refusal, withTrip } from '../trips/access';
+import { cancel } from '../trips/cancel';
+import { guestTripOf, previewOf, tripOf } from '../trips/records';
+import { isFree, sameReservation, tripFor } from '../trips/reserve';
+import { findTrip, hasStarted, storeTrip, type StoredTrip } from '../trips/stored-trip';
+import { badRequest, notFound, notLoggedIn } from './answers';
+
+/** Until a trip is paid for, its group and its coupons can change. */
+const isOpen = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';
+const ENDED = 'This booking can’t be changed any more';
+
+/** Booking an experience, and what can be done with a booking. */
+export const tripRoutes = new Hono()
+  .post('/api/v1/trips/dryrun', async (c) => {
+    const trip = tripFor(c, accountOf(c)?.id ?? '', await bodyOf<ReservationBody>(c));
+    return typeof trip === 'string' ? refusal(c, trip, 400) : c.json<TripPreview>(previewOf(c, trip));
+  })
+  .post('/api/v1/trips/reservation', async (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const trip = tripFor(c, account.id, await bodyOf<ReservationBody>(c));
+    if (typeof trip === 'string') return refusal(c, trip, 400);
+    if (trip.hostId === account.id) return refusal(c, 'You can’t book yourself', 400);
+    const { id, created } = sameReservation(c, trip) ?? trip;
+    storeTrip(c, { ...trip, id, created });
+    return c.json<Trip>(tripOf(c, { ...trip, id }));
+  })
+  .get('/api/v1/trips/:id', (c) => withTrip(c, ANYBODY, (trip) => c.json<Trip>(tripOf(c, trip))))
+  .get('/api/v1/guest/trip/:id', (c) => withTrip(c, ['guest'], (trip) => c.json<GuestTrip>(guestTripOf(c, trip))))
+  .put('/api/v1/trips/reservation/:id', (c) =>
+    withTrip(c, ['guest'], async (trip) => {
+      const { number_of_adults: adults, number_of_children: children = 0 } = await bodyOf<TripGroup>(c);
+      const room = findOffer(trip.experienceId ?? '')?.experience.maxPeople ?? 20;
+      if (!isCount(adults, 1) || !isCount(children) || adults + children > room)
+        return refusal(c, `We have room for ${room}`, 400);
+      if (trip.offer || !isOpen(trip)) return refusal(c, ENDED);
+      Object.assign(trip, { adults, children, changed: Date.now() });
+      return c.json<Trip>(tripOf(c, trip));
+    }),
+  )
+  .put('/api/v1/trips/:id', (c) =>
+    withTrip(c, ['guest', 'host'], async (trip, { firstName }, role) => {
+      const { trip_date: start } = await bodyOf<{ trip_date: string }>(c);
+      const offer = findOffer(trip.experienceId ?? '');
+      if (!isText(start) || !offer || !isFree(c, { offer, hostId: trip.hostId, start, but: trip.id }))
+        return badRequest(c, 'This time isn’t free');
+      if (!['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) || hasStarted(trip)) return refusal(c, ENDED);
+      Object.assign(trip, { start, changed: Date.now() });
+      announce(c, trip, role === 'host' ? 'host' : 'guest', `${firstName} moved the booking to ${start.replace('T', ', ')}`);
+      return c.json({});
+    }),
+  )
+  .delete('/api/v2/trip/:id', (c) =>
+    withTrip(c, ['guest', 'host', 'admin'], (trip, { firstName }, role) => {
+      if (!['RESERVATION', 'PROPOSAL', 'PAIDPROPOSAL', 'UNCONFIRMED', 'CONFIRMED'].includes(trip.status) || hasStarted(trip))
+        return refusal(c, ENDED);
+      cancel(c, trip, role);
+      announce(c, trip, role === 'guest' ? 'guest' : 'host', `${firstName} can’t make it`);
+      return c.json<CancelledTrip>({ status: trip.status, host_id: trip.hostId });
+    }),
+  )
+  .post('/api/v1/trips/:id/coupon/:code', (c) =>
+    withTrip(c, ['guest'], (trip) => {
+      const code = c.req.param('code').toLowerCase();
+      if (!(code in COUPONS) || !isOpen(trip)) return notFound(c, 'This coupon isn’t valid');
+      trip.coupons = [...new Set([...trip.coupons, code])];
+      return c.json<Trip>(tripOf(c, trip));
+    }),
+  )
+  .delete('/api/v1/trips/:id/coupon/:code', (c) =>
+    withTrip(c, ['guest'], (trip) => {
+      if (!isOpen(trip)) return refusal(c, ENDED);
+      trip.coupons = trip.coupons.filter((code) => code !== c.req.param('code').toLowerCase());
+      return c.json<Trip>(tripOf(c, trip));
+    }),
+  )
+  .post('/api/v1/trips/:id/preferred-language/:code', (c) =>
+    withTrip(c, ['guest'], (trip) => {
+      trip.language = c.req.param('code');
+      return c.json({});
+    }),
+  )
+  .get('/api/v3/trips/:id/otherguests', (c) => withTrip(c, ANYBODY, ({ others }) => c.json<OtherGuest[]>(others)))
+  .put('/api/v3/trips/:id/otherguest/:seat', (c) =>
+    withTrip(c, ['guest'], async (trip) => {
+      const seqId = Number(c.req.param('seat'));
+      const { email } = await bodyOf<OtherGuest>(c);
+      if (!isText(email) || !/^\S+@\S+\.\S+$/.test(email)) return badRequest(c, 'This is no e-mail address');
+      if (!isCount(seqId) || seqId >= trip.adults + trip.children - 1) return badRequest(c, 'Everybody has been invited');
+      const guest: OtherGuest = { ...trip.others.find((other) => other.seqId === seqId), seqId, email };
+      trip.others = [...trip.others.filter((other) => other.seqId !== seqId), guest].sort((a, b) => a.seqId - b.seqId);
+      return c.json<OtherGuest>(guest);
+    }),
+  )
+  .post('/api/v2/review', async (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const { title, comment, trip_id, rating } = await bodyOf<NewReview>(c);
+    const trip = isText(trip_id) ? findTrip(c, trip_id) : undefined;
+    if (!trip) return notFound(c, 'This booking doesn’t exist');
+    if (trip.guestId !== account.id) return forbidden(c);
+    if (trip.status !== 'COMPLETED' || trip.review) return refusal(c, 'This tour can’t be reviewed');
+    if (!isText(comment) || !isCount(rating, 1) || rating > 10) return badRequest(c, 'A review has words and up to ten hearts');
+    trip.review = { id: crypto.randomUUID(), rating, title: isText(title) ? title : '', comment };
+    return c.json(trip.review);
+  });

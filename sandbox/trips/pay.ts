@@ -1,0 +1,18 @@
+import type { Context } from 'hono';
+import { announce } from '../inbox/news';
+import { participant } from './people';
+import { previewOf } from './records';
+import { setStatus, type StoredTrip } from './stored-trip';
+
+/** Until then, a trip waits for its guest to pay. */
+export const isPayable = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';
+
+/** Books what has been paid for, once. Without instant confirmation the host still has to agree. */
+export function settlePayment(c: Context, trip: StoredTrip) {
+  if (!isPayable(trip)) return;
+  const { title, direct_payment_required } = previewOf(c, trip);
+  if (trip.status === 'PROPOSAL') setStatus(trip, 'PAIDPROPOSAL');
+  else setStatus(trip, direct_payment_required ? 'CONFIRMED' : 'UNCONFIRMED');
+  const guest = participant(c, trip.guestId)?.firstName ?? 'A guest';
+  announce(c, trip, 'guest', `${guest} booked “${title}”`, 'ListedTripNotification');
+}

@@ -1,0 +1,197 @@
+import type { Context } from 'hono';
+import type { Booking, OfferedBooking } from 'core/records/booking';
+import type { PostalAddress } from 'core/records/host-experience';
+import type { CustomTrip } from 'core/records/offer';
+import type { GuestTrip, Trip, TripPreview } from 'core/records/trip';
+import { addDays, offsetOf } from '../market/clock';
+import { findHost, findOffer } from '../market/market';
+import { participant } from './people';
+import { groupOf, priceOf } from './price';
+import { hasStarted, HOUR, nowAt, placeOf, timeZoneOf, type StoredTrip } from './stored-trip';
+
+/** Of what a guest pays, the host gets this part; the platform keeps the rest. */
+const HOST_SHARE_FACTOR = 1.25;
+const FREE_CANCELLATION_DAYS = 7;
+const PICTURE = '/cloudinary/image/upload/rome/header.jpg';
+
+const experienceOf = ({ experienceId }: StoredTrip) => findOffer(experienceId ?? '')?.experience;
+const isOnline = (trip: StoredTrip) =>
+  trip.offer?.trip_details.attributes?.isOnline ?? experienceOf(trip)?.experienceType === 'online';
+const cents = (euros: number) => Math.round(euros * 100) / 100;
+
+/** The trip as its checkout reads it, before it is stored. */
+export function previewOf(c: Context, trip: StoredTrip): TripPreview {
+  const experience = experienceOf(trip);
+  const host = participant(c, trip.hostId);
+  const isInstant = experience?.attributes.instantConfirmation === 'true';
+  return {
+    status: trip.status,
+    title: trip.offer?.trip_details.title || experience?.title || 'A day made for you',
+    photo: experience?.mainPhoto ?? PICTURE,
+    experience_id: trip.experienceId ?? '',
+    experience_type: isOnline(trip) ? 'online' : (experience?.experienceType ?? 'tours'),
+    experience_attributes: { instantConfirmation: experience?.attributes.instantConfirmation ?? 'false' },
+    experience_has_instant_confirmation: isInstant,
+    trip_details: { attributes: { isOnline: isOnline(trip) }, preferredHostLanguage: trip.language },
+    source_type: trip.offer ? 'webPO' : 'web',
+    host: {
+      firstName: host?.firstName ?? '',
+      photo: host?.photo ?? '',
+      languages: findHost(trip.hostId)?.record.languages ?? [{ language_code: 'en' }],
+    },
+    host_id: trip.hostId,
+    guest: { is_agent: false, photo: participant(c, trip.guestId)?.photo },
+    city: placeOf(trip)?.city ?? '',
+    country: placeOf(trip)?.country ?? '',
+    trip_date: trip.start,
+    direct_payment_required: isInstant,
+    ...groupOf(trip),
+    ...priceOf(trip),
+  };
+}
+
+export const tripOf = (c: Context, trip: StoredTrip): Trip => ({ id: trip.id, ...previewOf(c, trip) });
+
+const canBeReviewed = (trip: StoredTrip) => trip.status === 'COMPLETED' && !trip.review;
+
+export const guestTripOf = (c: Context, trip: StoredTrip): GuestTrip => ({
+  ...tripOf(c, trip),
+  can_be_reviewed: canBeReviewed(trip),
+  ...(trip.review && { review: trip.review }),
+});
+
+function durationOf(trip: StoredTrip) {
+  const attributes = experienceOf(trip)?.attributes;
+  const own = trip.offer?.trip_details.tripDuration;
+  const days = own?.days ?? Number(attributes?.duration_days ?? 0);
+  const hours = own?.hours ?? Number(attributes?.duration ?? 3);
+  const minutes = own?.minutes ?? Number(attributes?.duration_minutes ?? 0);
+  return { days, hours, minutes };
+}
+
+/** The trip as its host and its guest look after it. */
+export function bookingOf(c: Context, trip: StoredTrip): Booking {
+  const experience = experienceOf(trip);
+  const place = placeOf(trip);
+  const host = participant(c, trip.hostId);
+  const guest = participant(c, trip.guestId);
+  const price = priceOf(trip);
+  const duration = durationOf(trip);
+  const discount = cents(price.total_price - price.discounts_details.experience_discounted_total_price);
+  const toHost = cents(price.total_price / HOST_SHARE_FACTOR);
+  const isBooked = ['CONFIRMED', 'COMPLETED'].includes(trip.status);
+  const isCancelled = trip.status.startsWith('CANCELLED');
+  const refundable = `${addDays(trip.start.slice(0, 10), -FREE_CANCELLATION_DAYS)}${trip.start.slice(10)}:00`;
+  const position = experience?.address.location ?? { lat: place?.lat ?? 0, lon: place?.lon ?? 0 };
+  const details = trip.offer?.trip_details;
+  const meetingPoint = details?.meeting_point ?? experience?.attributes.meetingPoint ?? '';
+  const previous = trip.previousStatus;
+  return {
+    id: trip.id,
+    status: trip.status,
+    ...(previous && { previous_status: previous }),
+    title: previewOf(c, trip).title,
+    photo: experience?.mainPhoto ?? PICTURE,
+    experience_id: trip.experienceId,
+    trip_date: trip.start,
+    zoneOffset: offsetOf(timeZoneOf(trip), Date.parse(`${trip.start}Z`)),
+    time_zone: timeZoneOf(trip),
+    duration: duration.days * 24 + duration.hours + duration.minutes / 60,
+    tripDuration: duration,
+    prettyDuration: trip.offer ? `${duration.hours} hours` : (experience?.prettyDuration ?? ''),
+    datePassed: hasStarted(trip),
+    ...groupOf(trip),
+    host_id: trip.hostId,
+    host: {
+      id: trip.hostId,
+      firstName: host?.firstName ?? '',
+      fullName: host?.fullName ?? '',
+      photo: host?.photo ?? '',
+      pretty_url: host?.pretty_url ?? '',
+    },
+    guest_id: trip.guestId,
+    guest: {
+      id: trip.guestId,
+      account_id: trip.guestId,
+      firstName: guest?.firstName ?? '',
+      photo: guest?.photo ?? '',
+      spokenLanguages: guest?.spokenLanguages ?? [],
+      address: guest?.address,
+      day_of_birth: guest?.day_of_birth,
+      ...(guest?.company_name && { company_name: guest.company_name }),
+      ...(isBooked && { phone: guest?.phone }),
+    },
+    ...(trip.externalId && { external_id: trip.externalId }),
+    isReschedulable: ['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) && trip.start > nowAt(trip, 48 * HOUR),
+    is_same_day_booking: Date.parse(`${trip.start}Z`) - trip.created < 24 * HOUR,
+    latestRefundableDate: refundable,
+    latestRefundableCancellationDate: refundable,
+    ...(isCancelled && { cancel_date: new Date(trip.changed).toISOString().slice(0, 16) }),
+    can_be_reviewed: canBeReviewed(trip),
+    included: details?.included ?? experience?.lists.included ?? [],
+    not_included: details?.notIncluded ?? experience?.lists.notIncluded ?? [],
+    meeting_point: meetingPoint,
+    hide_meeting_point: !isBooked,
+    location: { location: position, components: { country: place?.country ?? '', locality: place?.city ?? '' } },
+    long_description: details?.description || experience?.description || '',
+    trip_details: {
+      attributes: { isOnline: isOnline(trip) },
+      preferredHostLanguage: trip.language,
+      ...(isOnline(trip) && { onlineVideoLink: `https://video.tavendi.example/${trip.id.slice(0, 8)}` }),
+      exactSpot: details?.exactSpot ?? undefined,
+      meetOption: details?.meetOption ?? experience?.attributes.meetOption,
+      address: { location: position },
+    },
+    price: {
+      total: { value: price.total_price },
+      fee: HOST_SHARE_FACTOR,
+      total_with_service_fee: price.price.total_with_service_fee,
+    },
+    experience_discount: { discount },
+    payment: {
+      host_cash_amount: price.host_cash_amount,
+      payment_to_host_amount: toHost,
+      host_transfer_amount_after_booking: cents(Math.max(0, toHost - price.host_cash_amount)),
+      coupon_discount: cents(discount + price.discounts_details.regular_coupon_discount),
+    },
+    referral: { discount: 0 },
+  };
+}
+
+/** Offers are sent with one form of address and read with another. */
+const toPostalAddress = ({
+  city,
+  street,
+  country,
+  formatted_address,
+  components,
+  location,
+}: CustomTrip['address']): PostalAddress => ({
+  city: city ?? '',
+  street: street ?? '',
+  country: country ?? '',
+  formatted_address: formatted_address ?? '',
+  components: {
+    country: components.country ?? '',
+    locality: components.locality ?? '',
+    postal_code: components.postal_code ?? '',
+    street_number: components.street_number ?? '',
+  },
+  geometry: { location },
+});
+
+/** The offer as its host opens it again. */
+export const offeredBookingOf = (trip: StoredTrip, offer: CustomTrip, feePercentage: number): OfferedBooking => ({
+  id: trip.id,
+  status: trip.status,
+  guest_id: trip.guestId,
+  host_id: trip.hostId,
+  experience_id: trip.experienceId,
+  trip_date: trip.start,
+  number_of_adults: trip.adults,
+  number_of_children: trip.children,
+  number_of_guest: trip.adults + trip.children,
+  total_price: offer.price ?? 0,
+  price: { feePercentage, total: { value: offer.price ?? 0 } },
+  trip_details: { ...offer.trip_details, address: toPostalAddress(offer.address) },
+});

@@ -1,0 +1,63 @@
+import type { Context } from 'hono';
+import type { ReservationBody } from 'core/records/trip';
+import { COUPONS } from '../data/coupons';
+import { isDay } from '../market/clock';
+import { findOffer, timesOf, type Offer } from '../market/market';
+import { isCount, isText } from './access';
+import { allTrips, type StoredTrip } from './stored-trip';
+
+/** A trip that takes its host's time. */
+const BOOKED: readonly string[] = ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'];
+
+/** Whether the host can start then: by the agenda, and by what others have booked. */
+export function isFree(c: Context, { offer, hostId, start, but }: { offer: Offer; hostId: string; start: string; but?: string }) {
+  const [day = '', time = ''] = start.split('T');
+  const host = offer.experience.hosts.find(({ id }) => id === hostId);
+  if (!host || !isDay(day)) return false;
+  const isOffered = timesOf(offer, host, day).some((one) => one.padStart(5, '0') === time);
+  const isTaken = allTrips(c).some(
+    (trip) => trip.id !== but && trip.hostId === hostId && trip.start === start && BOOKED.includes(trip.status),
+  );
+  return isOffered && !isTaken;
+}
+
+/** The trip that a guest asks for, or what is wrong with it. */
+export function tripFor(c: Context, guestId: string, body: { [Name in keyof ReservationBody]?: unknown }): StoredTrip | string {
+  const { experience_id, host_id, dateTime, numberOfPeople, numberOfChildren = 0, coupon_codes, preferred_host_language } = body;
+  const offer = isText(experience_id) ? findOffer(experience_id) : undefined;
+  if (!offer) return 'This experience doesn’t exist';
+  if (!isText(host_id) || !isText(dateTime)) return 'With whom, and when?';
+  if (!isCount(numberOfPeople, 1) || !isCount(numberOfChildren)) return 'How many will you be?';
+  const { is_family_friendly, maxPeople } = offer.experience;
+  const adults = is_family_friendly ? numberOfPeople : numberOfPeople - numberOfChildren;
+  if (adults < 1) return 'Somebody grown up has to come along';
+  if (adults + numberOfChildren > maxPeople) return `There is room for ${maxPeople} at most`;
+  if (!isFree(c, { offer, hostId: host_id, start: dateTime })) return 'This time is no longer free';
+  const codes = Array.isArray(coupon_codes) ? coupon_codes.filter(isText).map((code) => code.toLowerCase()) : [];
+  return {
+    id: crypto.randomUUID(),
+    status: 'RESERVATION',
+    experienceId: offer.experience.id,
+    hostId: host_id,
+    guestId,
+    start: dateTime,
+    adults,
+    children: numberOfChildren,
+    coupons: codes.filter((code) => code in COUPONS),
+    ...(isText(preferred_host_language) && { language: preferred_host_language }),
+    others: [],
+    created: Date.now(),
+    changed: Date.now(),
+  };
+}
+
+/** The guest's own unpaid reservation of the same hour: asking twice doesn't make two. */
+export const sameReservation = (c: Context, { guestId, experienceId, hostId, start }: StoredTrip) =>
+  allTrips(c).find(
+    (trip) =>
+      trip.status === 'RESERVATION' &&
+      trip.guestId === guestId &&
+      trip.experienceId === experienceId &&
+      trip.hostId === hostId &&
+      trip.start === start,
+  );
