@@ -1,0 +1,104 @@
+import { holdPage } from './page-lock';
+
+interface Layer {
+  element: HTMLElement;
+  /** An overlay covers all that lies under it; a popover stands in the page or in the overlay that it was opened from. */
+  kind: 'overlay' | 'popover';
+  onEscape: (event: KeyboardEvent) => void;
+  /** What had the focus before, and gets it back. */
+  opener: Element | null;
+}
+
+/** All that is open, the latest last. */
+const layers: Layer[] = [];
+let letPageGo: (() => void) | undefined;
+
+/** The layer that answers Escape and presses outside: the last one that isn't covered. */
+const topLayer = () => layers.findLast(({ element }) => !element.closest('[inert]'));
+
+/** The layer that was on top when Escape went down, and the elements under the pointer when it did. */
+let escaping: Layer | undefined;
+let pressed: EventTarget[] = [];
+
+/** Overlays answer as the key goes down, popovers as it comes up; one press never closes both. */
+function onKeyDown(event: KeyboardEvent) {
+  if (event.key !== 'Escape' || event.repeat) return;
+  escaping = topLayer();
+  if (escaping?.kind === 'overlay') escaping.onEscape(event);
+}
+
+function onKeyUp(event: KeyboardEvent) {
+  if (event.key !== 'Escape') return;
+  const layer = topLayer();
+  const isAnswered = escaping && escaping !== layer;
+  escaping = undefined;
+  if (isAnswered || layer?.kind !== 'popover') return;
+  event.preventDefault();
+  event.stopPropagation();
+  layer.onEscape(event);
+}
+
+function onPointerDown(event: PointerEvent) {
+  pressed = event.composedPath();
+}
+
+function listen() {
+  window.addEventListener('keydown', onKeyDown);
+  window.addEventListener('keyup', onKeyUp);
+  window.addEventListener('pointerdown', onPointerDown, true);
+}
+
+function stopListening() {
+  window.removeEventListener('keydown', onKeyDown);
+  window.removeEventListener('keyup', onKeyUp);
+  window.removeEventListener('pointerdown', onPointerDown, true);
+}
+
+/** The page is held from the first overlay to the last, in whichever order they go; only the last can be reached. */
+function cover() {
+  const overlays = layers.filter(({ kind }) => kind === 'overlay');
+  for (const { element } of overlays) element.toggleAttribute('inert', element !== overlays.at(-1)!.element);
+  if (overlays.length) {
+    letPageGo ??= holdPage();
+  } else {
+    letPageGo?.();
+    letPageGo = undefined;
+  }
+}
+
+const focus = (element: Element | null) => element instanceof HTMLElement && element.focus({ preventScroll: true });
+
+/** Moves the focus into a layer, unless one of its own fields took it. */
+export function focusLayer(element: HTMLElement, target = element) {
+  const { activeElement } = document;
+  if (activeElement === element || !element.contains(activeElement)) focus(target);
+}
+
+/** Puts a layer on top of all others. Gives back what takes it away; the focus then returns to where it came from. */
+export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: Layer['onEscape']) {
+  const layer: Layer = { element, kind, onEscape, opener: document.activeElement };
+  if (!layers.length) listen();
+  layers.push(layer);
+  element.tabIndex = -1;
+  // Who is typing goes on: the popover then belongs to the field.
+  if (kind === 'overlay' || !layer.opener?.matches('input, textarea')) focusLayer(element);
+  if (kind === 'overlay') cover();
+
+  return () => {
+    layers.splice(layers.indexOf(layer), 1);
+    if (!layers.length) stopListening();
+    if (kind === 'overlay') cover();
+    for (const other of layers) if (element.contains(other.opener)) other.opener = layer.opener;
+    const { activeElement } = document;
+    if (!activeElement || activeElement === document.body || element.contains(activeElement)) focus(layer.opener);
+  };
+}
+
+/**
+ * Whether a click asks to close the box: it lies outside, nothing is open above the box, and it didn't begin inside, as it
+ * does when a text is marked beyond the edge.
+ */
+export function isPressOutside(event: MouseEvent, box: Element | null) {
+  const began = event.detail ? pressed : [];
+  return !!box && !!topLayer()?.element.contains(box) && ![...began, ...event.composedPath()].includes(box);
+}
