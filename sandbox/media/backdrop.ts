@@ -1,9 +1,10 @@
-import { rooftops } from './houses';
+import { house, rooftops, terrace } from './houses';
 import { landmark } from './landmarks';
-import { arches, block, columns } from './masonry';
-import { box, draw, line, mix, path, type Random } from './pen';
+import { columns } from './masonry';
+import { box, draw, line, mix, path, type Random, strewn } from './pen';
 import { cyclist, HOST, passer } from './people';
 import type { Stage } from './stage';
+import { sky } from './weather';
 
 /** The place from afar: its mountain, its roofs, and its landmarks standing out of them. */
 export function city(stage: Stage, r: Random, y: number, size = 1, distance = 0.3, focus = 0.62): string {
@@ -32,8 +33,8 @@ export function city(stage: Stage, r: Random, y: number, size = 1, distance = 0.
   );
 }
 
-/** What people walk on. */
-export const pavement = (stage: Stage) => stage.ink(mix(stage.place.stone, '#f6e6d6', 0.5));
+/** What people walk on; at night it takes on the colour of the sky. */
+export const pavement = ({ ink, light, place }: Stage) => ink(mix(place.stone, '#f6e6d6', 0.5), light.dim > 0.3 ? 0.5 : 0);
 
 /** A quay: its wall down to the water, and the street on top. */
 export const quay = (stage: Stage, y: number, drop = 20) => {
@@ -78,12 +79,61 @@ export function stoneBridge(stage: Stage, r: Random, x: number, y: number, w: nu
   );
 }
 
-/** An arcade with the light behind it. */
-export const arcade = (stage: Stage, x: number, y: number, w: number, h: number, count: number) => {
-  const c = stage.coat(0);
+/** Houses that step back on both sides of a lane; the way ends at the landmark. */
+export function lane(stage: Stage, r: Random, horizon: number, tall: number, floor: string): string {
+  const { width, height, place } = stage;
+  const wing = (side: 1 | -1) =>
+    [4, 3, 2, 1, 0]
+      .map((i) => {
+        const size = 1 - i * 0.16;
+        const x = width / 2 + side * (Math.min(width * 0.5, 520) - i * i * -4 - i * 82 + 10);
+        return house(stage, r, x, horizon + (height - horizon) * 0.62 * (1 - i / 4.4) ** 1.3, 150 * size, tall * size, i * 0.08);
+      })
+      .join('');
+  const spread = Math.min(width * 0.5, 520);
   return (
-    block(c, x, y, w, h) +
-    arches(x, y, w * 0.96, h * 0.74, count, c.pane, 0.7) +
-    path(draw`M${x - w / 2 - 5} ${y - h}h${w + 10}v7h${-w - 10}Z`, c.pale)
+    city(stage, r, horizon + 6, 0.9, 0.36, 0.5) +
+    box(0, horizon, width, height - horizon, floor) +
+    path(
+      draw`M${width / 2 - 40} ${horizon}H${width / 2 + 40}L${width / 2 + spread * 0.9} ${height}H${width / 2 - spread * 0.9}Z`,
+      stage.ink('#fff3e4'),
+      0.22,
+    ) +
+    (width > 1120
+      ? terrace(stage, r, -40, width / 2 - spread - 50, horizon + (height - horizon) * 0.62, tall * 0.8) +
+        terrace(stage, r, width / 2 + spread + 50, width + 20, horizon + (height - horizon) * 0.62, tall * 0.8)
+      : '') +
+    wing(-1) +
+    wing(1) +
+    strewn(r, 0, height * 0.86, width, height * 0.13, 40, stage.ink(mix(place.stone, '#7a4a60', 0.35)), 5, 0.4)
   );
-};
+}
+
+/** The colour of open land: greener near, paler far. */
+export const meadow = (stage: Stage, share: number, distance = 0) => stage.ink(mix(stage.place.leaf, '#d9c86a', share), distance);
+
+export const ridge = (stage: Stage, y: number) =>
+  landmark(
+    stage,
+    stage.place.mount && stage.place.mount !== 'hillTower' ? stage.place.mount : 'ridge',
+    stage.width * 0.62,
+    y,
+    1.5,
+    0.5,
+    '#8a72a0',
+  );
+
+/** A part of the picture with edges of its own: a window, a canvas. */
+export const cut = (x: number, y: number, w: number, h: number, drawn: string) =>
+  draw`<svg x="${x}" y="${y}" width="${w}" height="${h}">${drawn}</svg>`;
+
+/** The city through a window. */
+export function view(stage: Stage, r: Random, x: number, y: number, w: number, h: number): string {
+  const outside = { ...stage, width: w, height: h };
+  const frame = draw`M${x} ${y}h${w}v${h}h${-w}ZM${x + w / 2} ${y}v${h}M${x} ${y + h * 0.36}h${w}`;
+  return (
+    cut(x, y, w, h, sky(outside, h * 0.8, true).replaceAll('sky', 'pane') + city(outside, r, h, 0.72, 0.24, 0.6)) +
+    line(frame, stage.ink('#fff3e4'), 9) +
+    box(x - 14, y + h, w + 28, 12, stage.ink('#fff3e4'), 3)
+  );
+}

@@ -234,9 +234,3 @@ export function drink(stage: Stage, x: number, y: number, radius: number): strin
     dot(x - radius * 0.14, y - radius * 0.14, radius * 0.5, stage.ink(light), 0.7)
   );
 }
-
-/** A hand that reaches in from the edge: the sleeve runs out of the picture. */
-export function reach(stage: Stage, x: number, y: number, turn: number, sleeve: string, skin: string): string {
-  const { ink } = stage;
-  return draw`<g transform="translate(${x} ${y})rotate(${turn})">${line('M60 0H420', ink(sleeve), 58)}${line('M66 -20V20', ink('#3b2b3f'), 3, '', 0.2)}${line('M10 0H58', ink(skin), 34)}${line('M8 -10L-20 -16M6 -1L-28 -3M8 9L-22 10M22 14L0 28', ink(skin), 12)}</g>`;
-}

@@ -1,5 +1,5 @@
 import { arches, columns, dome, panes, spike, type Coat } from './masonry';
-import { beads, box, dot, draw, line, path, put, type Random } from './pen';
+import { beads, box, dot, draw, line, path, put, randomOf, type Random } from './pen';
 import type { Stage } from './stage';
 
 /** A house front in the making: w wide and h high, the middle of its foot at 0, 0. */
@@ -211,6 +211,12 @@ const HOUSES = {
 } satisfies Record<string, House>;
 export type HouseStyle = keyof typeof HOUSES;
 
+/** Every measure and colour has its own plan: where two houses share them, the second is only referred to. */
+function built(stage: Stage, style: string, house: House, w: number, h: number, distance: number, wall: string): string {
+  const plan = `${style}${Math.round(w)}-${Math.round(h)}${wall.slice(1)}${Math.round(distance * 100)}`;
+  return stage.again(plan, () => house(stage.coat(distance, wall), w, h, randomOf(plan)));
+}
+
 /** One house of the place. */
 export function house(
   stage: Stage,
@@ -222,7 +228,32 @@ export function house(
   distance = 0,
   wall = r.pick(stage.place.walls),
 ): string {
-  return put(x, y, 1, HOUSES[stage.place.houses](stage.coat(distance, wall), w, h, r));
+  const { houses } = stage.place;
+  return put(x, y, 1, built(stage, houses, HOUSES[houses], w, h, distance, wall));
+}
+
+const farmhouse: House = (c, w, h) => {
+  const wall = h * 0.52;
+  return (
+    box(w * 0.18, -h * 1.1, w * 0.1, h * 0.3, c.shade) +
+    box(-w * 0.46, -wall, w * 0.92, wall, c.wall) +
+    shaded(c, w * 0.92, wall) +
+    path(draw`M${-w * 0.5} ${-wall + 2}L${-w * 0.4} ${-h}H${w * 0.36}L${w * 0.52} ${-wall + 2}Z`, c.roof) +
+    line(draw`M${-w * 0.5} ${-wall + 1}H${w * 0.52}`, c.ridge, 3) +
+    path(draw`M${-w * 0.38} 0V${-wall}L${-w * 0.17} ${-h * 0.98}L${w * 0.04} ${-wall}V0Z`, c.pale) +
+    line(draw`M${-w * 0.42} ${-wall + 4}L${-w * 0.17} ${-h * 0.99}L${w * 0.08} ${-wall + 4}`, c.ridge, 5) +
+    box(-w * 0.25, -wall * 0.62, w * 0.16, wall * 0.62, c.accent) +
+    dot(-w * 0.17, -h * 0.66, w * 0.045, c.pane) +
+    panes(w * 0.26, -wall * 0.2, w * 0.36, wall * 0.6, 1, 2, c.pane, 0.5, 0.74)
+  );
+};
+
+/** A house in the country: no shop, no neighbours. */
+export function cottage(stage: Stage, r: Random, x: number, y: number, w: number, h: number, distance = 0): string {
+  const { houses, walls } = stage.place;
+  const eastern = houses === 'machiya' || houses === 'shophouse' || stage.place.food === 'east';
+  const style = eastern ? HOUSES.machiya : houses === 'adobe' ? HOUSES.adobe : farmhouse;
+  return put(x, y, 1, built(stage, 'cottage', style, w, h, distance, r.pick(walls)));
 }
 
 /** A street front from one point to another, house by house; no colour stands beside itself. */
@@ -231,9 +262,10 @@ export function terrace(stage: Stage, r: Random, from: number, to: number, y: nu
   let drawn = '';
   let last = '';
   for (let x = from; x < to;) {
-    const w = height * r.between(0.34, 0.5);
     const wall = r.pick(walls.filter((colour) => colour !== last));
-    drawn += house(stage, r, x + w / 2, y, w, height * r.between(0.84, 1.12), distance, wall);
+    const plan = (walls.indexOf(wall) * 0.38 + (r.chance(0.5) ? 0.5 : 0)) % 1;
+    const w = Math.round(height * (0.34 + plan * 0.15));
+    drawn += house(stage, r, x + w / 2, y, w, Math.round(height * (0.84 + ((plan * 3.7) % 1) * 0.28)), distance, wall);
     last = wall;
     x += w + 0.5;
   }
@@ -241,7 +273,16 @@ export function terrace(stage: Stage, r: Random, from: number, to: number, y: nu
 }
 
 /** Roofs and lit windows far off, where single houses no longer matter. */
-export function rooftops(stage: Stage, r: Random, from: number, to: number, y: number, height: number, distance: number): string {
+export function rooftops(
+  stage: Stage,
+  r: Random,
+  from: number,
+  to: number,
+  foot: number,
+  height: number,
+  distance: number,
+): string {
+  const y = Math.round(foot);
   const { walls, houses } = stage.place;
   const flat = ['adobe', 'white', 'tower'].includes(houses);
   const groups = Array.from({ length: 3 }, (_, i) => ({
@@ -249,14 +290,16 @@ export function rooftops(stage: Stage, r: Random, from: number, to: number, y: n
     fronts: '',
     roofs: '',
   }));
+  const pitch = Math.round(height * 0.22);
   let windows = '';
   let i = Math.floor(r() * 3);
   for (let x = from; x < to; i += r.chance(0.7) ? 1 : 2) {
-    const w = height * r.between(0.4, 0.8);
-    const h = height * r.between(0.6, houses === 'tower' ? 1.7 : 1.05);
+    const w = Math.round(height * r.between(0.4, 0.8));
+    const h = Math.round(height * r.between(0.6, houses === 'tower' ? 1.7 : 1.05));
     const group = groups[i % 3];
     group.fronts += draw`M${x} ${y}v${-h}h${w}V${y}Z`;
-    if (!flat) group.roofs += draw`M${x - 2} ${y - h}l${w * 0.22} ${-height * 0.22}h${w * 0.6}L${x + w + 2} ${y - h}Z`;
+    if (!flat)
+      group.roofs += draw`M${x - 2} ${y - h}l${Math.round(w * 0.22)} ${-pitch}h${Math.round(w * 0.6)}L${x + w + 2} ${y - h}Z`;
     for (let up = y - h + 9; up < y - 8; up += 15) windows += draw`M${x + 5} ${up}h${w - 10}`;
     x += w;
   }

@@ -1,5 +1,5 @@
 import { arches, block, columns, dome, panes, pole, spike, type Coat } from './masonry';
-import { beads, box, dot, draw, line, path, put } from './pen';
+import { beads, box, dot, draw, line, oval, path, put } from './pen';
 
 /** Wide landmarks: halls, gates, bridges, castles, and the mountains behind a city. */
 export const HALLS = {
@@ -115,72 +115,6 @@ export const HALLS = {
     path('M-86 0Q-56 -32 0 -32T86 0Z', c.pane) +
     line('M-60 -2V-24M-40 -2V-30M-20 -2V-32M0 -2V-33M20 -2V-32M40 -2V-30M60 -2V-24', c.pale, 2) +
     path('M-130 0Q-40 -112 132 -92Q0 -92 -130 0Z', c.pale),
-  eastBridge: (c: Coat) =>
-    path('M-118 0Q0 -54 118 0H86Q0 -34 -86 0Z', c.accent) +
-    columns(0, -30, 120, 34, 8, c.ridge, 0.26) +
-    path('M-80 -60Q-66 -62 -52 -80H52Q66 -62 80 -60L72 -54H-72Z', c.roof) +
-    path('M-34 -80Q-28 -82 -22 -96H22Q28 -82 34 -80Z', c.ridge) +
-    beads('M-58 -48H60', c.gold, 6, 23),
-  harbourArch: (c: Coat) =>
-    path('M-230 -50Q0 -196 230 -50L222 -48Q0 -162 -222 -48Z', c.ridge) +
-    line(
-      'M-190 -62V-42M-150 -90V-42M-110 -108V-42M-70 -122V-42M-30 -130V-42M10 -130V-42M50 -126V-42M90 -116V-42M130 -98V-42M170 -76V-42',
-      c.ridge,
-      2.6,
-    ) +
-    box(-270, -48, 540, 8, c.roof) +
-    [-232, 232].map((x) => block(c, x, 0, 30, 78, c.pale)).join(''),
-  ironArch: (c: Coat) =>
-    path('M-170 0Q0 -176 170 0L158 0Q0 -138 -158 0Z', c.ridge) +
-    line(
-      'M-140 -34V-92M-105 -58V-92M-70 -76V-92M-35 -86V-92M35 -86V-92M70 -76V-92M105 -58V-92M140 -34V-92M-90 -60L-70 -44M-30 -78L-10 -72M30 -78L10 -72M90 -60L70 -44',
-      c.ridge,
-      3,
-    ) +
-    box(-230, -98, 460, 8, c.roof) +
-    box(-150, -20, 300, 5, c.roof) +
-    [-200, 200].map((x) => block(c, x, 0, 20, 92, c.pale)).join('') +
-    line('M-226 -103H226', c.ridge, 5, '1.5 7'),
-  hangingBridge: (c: Coat) => suspended(c, c.roof, c.ridge),
-  redBridge: (c: Coat) => suspended(c, c.red, c.red),
-  towerBridge: (c: Coat) =>
-    box(-200, -36, 400, 8, c.accent) +
-    line('M-196 -34Q-120 -38 -60 -112M196 -34Q120 -38 60 -112', c.accent, 6) +
-    line('M-150 -38V-48M-120 -38V-64M-92 -38V-84M150 -38V-48M120 -38V-64M92 -38V-84', c.accent, 2) +
-    box(-50, -110, 100, 7, c.accent) +
-    box(-50, -96, 100, 4, c.accent) +
-    [-60, 60]
-      .map(
-        (x) =>
-          block(c, x, 0, 44, 30) +
-          block(c, x, -28, 34, 96, c.pale) +
-          arches(x, -32, 22, 34, 1, c.pane, 0.8) +
-          panes(x, -72, 26, 44, 2, 3, c.pane, 0.4) +
-          spike(c, x, -124, 26, 34) +
-          [-15, 15].map((side) => spike(c, x + side, -122, 8, 24)).join(''),
-      )
-      .join(''),
-  stoneTowerBridge: (c: Coat) =>
-    block(c, 0, 0, 40, 116) +
-    arches(0, 0, 26, 40, 1, c.pane, 0.9) +
-    panes(0, -56, 26, 44, 2, 2, c.pane, 0.3) +
-    path('M-24 -116L-10 -158H10L24 -116Z', c.roof) +
-    path('M6 -116L4 -158H10L24 -116Z', c.ridge) +
-    [-19, 19].map((x) => spike(c, x, -114, 9, 30)).join('') +
-    spike(c, -6, -158, 6, 16) +
-    spike(c, 6, -158, 6, 16),
-  houseBridge: (c: Coat) =>
-    path('M-170 0V-38H170V0H150A38 30 0 0 0 74 0H42A42 32 0 0 0 -42 0H-74A38 30 0 0 0 -150 0Z', c.wall) +
-    [-148, -118, -90, -62, 62, 90, 118, 148]
-      .map(
-        (x, i) =>
-          block(c, x, -36, 30, 24 + ((i * 7) % 12), i % 3 === 0 ? c.gold : i % 3 === 1 ? c.red : c.pale) +
-          panes(x, -38, 24, 18, 1, 2, c.pane, 0.36),
-      )
-      .join('') +
-    arches(0, -38, 70, 26, 3, c.pane) +
-    box(-164, -72, 328, 8, c.roof) +
-    panes(0, -74, 320, 13, 1, 26, c.pane, 0.3),
   wheel: (c: Coat) =>
     path('M-44 0L-3 -96H3L44 0H36L0 -84L-36 0Z', c.shade) +
     `<circle cy="-96" r="82" fill="none" stroke="${c.pale}" stroke-width="5"/><circle cy="-96" r="70" fill="none" stroke="${c.pale}" stroke-width="1.5"/>` +
@@ -219,23 +153,10 @@ export const HALLS = {
           path('M-9 0Q-3 -60 -5 -92Q-18 -112 -40 -122Q0 -114 40 -122Q18 -112 5 -92Q3 -60 9 0Z', c.accent) +
             line('M-2 -90L-22 -119M2 -90L22 -119M0 -90V-118', c.pale, 1.6) +
             beads('M-3 -12L3 -28L-2 -44L3 -60L-2 -74', c.leaf, 9, 14) +
-            oval(c),
+            oval(0, -121, 40, 4, c.leaf),
         ),
       )
       .join(''),
-  harp: (c: Coat) =>
-    box(-160, -24, 320, 7, c.pale) +
-    path('M-40 0Q-30 -80 74 -150Q-6 -76 -26 0Z', c.white) +
-    line(
-      'M70 -146L150 -22M58 -138L128 -22M46 -128L106 -22M34 -118L84 -22M22 -106L62 -22M10 -92L42 -22M0 -78L22 -22',
-      c.pale,
-      1.2,
-    ),
-  dock: (c: Coat) =>
-    path('M-140 0Q0 -54 140 0H124Q0 -36 -124 0Z', c.white) +
-    line('M-134 -14Q0 -68 134 -14', c.white, 3) +
-    line('M-110 -24V-12M-80 -33V-22M-50 -39V-28M-20 -42V-30M10 -42V-30M40 -40V-29M70 -35V-24M100 -27V-15', c.white, 2) +
-    [-60, 0, 60].map((x) => path(draw`M${x} -38v-14h8v14M${x - 2} -52h12`, c.pane) + dot(x + 4, -58, 4, c.gold)).join(''),
   gateway: (c: Coat) =>
     block(c, 0, 0, 132, 88, c.wall) +
     arches(0, 0, 54, 66, 1, c.pane, 0.86) +
@@ -270,64 +191,52 @@ export const HALLS = {
     dome(c, 0, -58, 74, 46, c.leaf) +
     [-62, 62].map((x) => dome(c, x, -58, 24, 18, c.leaf)).join('') +
     pole(0, -102, 18, c.leaf),
-};
-
-function suspended(c: Coat, steel: string, dark: string) {
-  const hangers = Array.from({ length: 13 }, (_, i) => draw`M${-96 + i * 16} -42V${-42 - 6 - ((i - 6) / 6) ** 2 * 92}`).join('');
-  return (
-    line('M-290 -46Q-180 -56 -110 -158Q0 -30 110 -158Q180 -56 290 -46', steel, 4) +
-    line(hangers, steel, 1.2) +
-    line('M-140 -42V-118M-170 -42V-84M-200 -42V-66M140 -42V-118M170 -42V-84M200 -42V-66', steel, 1.2) +
-    box(-300, -46, 600, 7, dark) +
-    [-110, 110]
+  chimneys: (c: Coat) =>
+    path('M-300 0Q-240 -34 -170 -26T-20 -40T140 -24T300 0Z', c.shade) +
+    [
+      [-190, 30, 92],
+      [-128, 44, 148],
+      [-66, 34, 108],
+      [-8, 50, 172],
+      [62, 38, 124],
+      [120, 46, 150],
+      [184, 28, 86],
+    ]
       .map(
-        (x) =>
-          box(x - 10, -164, 6, 164, steel) +
-          box(x + 4, -164, 6, 164, dark) +
-          [-156, -122, -88, -30].map((y) => box(x - 8, y, 16, 7, steel)).join('') +
-          block(c, x, 0, 38, 12),
+        ([x, w, h]) =>
+          path(
+            draw`M${x - w} 0Q${x - w * 0.5} ${-h * 0.3} ${x - w * 0.3} ${-h * 0.8}H${x + w * 0.3}Q${x + w * 0.5} ${-h * 0.3} ${x + w} 0Z`,
+            c.wall,
+          ) +
+          path(
+            draw`M${x + w * 0.12} ${-h * 0.8}H${x + w * 0.3}Q${x + w * 0.5} ${-h * 0.3} ${x + w} 0H${x + w * 0.3}Z`,
+            c.dusk,
+            0.14,
+          ) +
+          path(
+            draw`M${x - w * 0.46} ${-h * 0.78}Q${x - w * 0.2} ${-h * 1.12} ${x + w * 0.04} ${-h * 1.1}T${x + w * 0.46} ${-h * 0.78}Z`,
+            c.ridge,
+          ) +
+          arches(x - w * 0.06, -h * 0.14, w * 0.7, h * 0.17, 2, c.pane),
       )
-      .join('')
-  );
-}
-
-function oval(c: Coat) {
-  return `<ellipse cy="-121" rx="40" ry="4" fill="${c.leaf}"/>`;
-}
-
-/** Great shapes far behind a city. */
-export const MOUNTS = {
-  volcano: (c: Coat) =>
-    path('M-330 0Q-190 -30 -120 -104Q-88 -132 -60 -116L-40 -106Q-6 -150 24 -152L46 -142L62 -150Q110 -70 340 0Z', c.wall) +
-    path('M46 -142L62 -150Q110 -70 340 0H120Q60 -60 46 -142Z', c.shade),
-  snowCone: (c: Coat) =>
-    path('M-300 0Q-110 -60 -38 -190L-14 -184L6 -192L36 -186Q110 -60 300 0Z', c.wall) +
-    path(
-      'M-66 -144Q-48 -170 -38 -190L-14 -184L6 -192L36 -186Q46 -166 64 -142L40 -152L22 -134L0 -154L-22 -136L-42 -152Z',
-      c.white,
-    ) +
-    path('M36 -186Q110 -60 300 0H130Q60 -70 36 -186Z', c.shade, 0.4),
-  tableTop: (c: Coat) =>
-    path(
-      'M-380 0Q-300 -30 -268 -86L-240 -120L-226 -92Q-206 -120 -190 -160H176L196 -120Q230 -60 252 -78L280 -104L300 -72Q330 -20 390 0Z',
-      c.wall,
-    ) +
-    path(
-      'M-180 -156L-160 -60L-130 -140L-96 -50L-60 -146L-20 -56L20 -140L60 -50L96 -146L130 -60L172 -156L150 -20H-170Z',
-      c.shade,
-      0.5,
-    ) +
-    path('M-196 -160Q-120 -176 0 -170T182 -160Q60 -146 -60 -156T-196 -160Z', c.white, 0.7),
-  ridge: (c: Coat) =>
-    path('M-380 0L-300 -80L-250 -50L-160 -150L-110 -100L-40 -196L30 -110L80 -146L150 -70L210 -116L290 -40L380 0Z', c.wall) +
-    path(
-      'M-160 -150L-110 -100L-132 -104L-150 -90L-166 -112L-186 -120ZM-40 -196L4 -142L-18 -148L-36 -128L-56 -150L-74 -148ZM80 -146L110 -114L92 -118L78 -104L58 -128ZM210 -116L236 -90L214 -94L196 -104Z',
-      c.white,
-    ) +
-    path('M-40 -196L30 -110L60 -132L40 0H-20ZM-160 -150L-110 -100L-90 0H-150Z', c.shade, 0.4),
-  peak: (c: Coat) =>
-    path('M-300 0Q-230 -80 -170 -76Q-110 -150 -20 -142Q60 -132 100 -92Q190 -90 320 0Z', c.leaf) +
-    path('M-20 -142Q60 -132 100 -92Q190 -90 320 0H120Q100 -80 -20 -142Z', c.ridge, 0.25),
-  dune: (c: Coat) =>
-    path('M-340 0Q-180 -10 -60 -70Q60 -16 340 0Z', c.wall) + path('M-60 -70Q60 -16 340 0H40Q-10 -30 -60 -70Z', c.shade, 0.5),
+      .join(''),
+  balloons: (c: Coat) =>
+    [
+      { x: -150, y: -230, size: 0.8, cloth: c.accent },
+      { x: -40, y: -310, size: 1.15, cloth: c.red },
+      { x: 70, y: -236, size: 0.62, cloth: c.gold },
+      { x: 160, y: -300, size: 0.9, cloth: c.leaf },
+    ]
+      .map(({ x, y, size, cloth }) =>
+        put(
+          x,
+          y,
+          size,
+          path('M0 42Q-36 8 -34 -14A34 34 0 0 1 34 -14Q36 8 0 42Z', cloth) +
+            path('M0 42Q-13 8 -13 -14Q-10 -48 0 -48Q10 -48 13 -14Q13 8 0 42Z', c.white) +
+            line('M-6 38L-4 50M6 38L4 50', c.dusk, 1.2) +
+            box(-6, 50, 12, 9, c.ridge, 2),
+        ),
+      )
+      .join(''),
 };

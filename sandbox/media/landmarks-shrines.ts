@@ -117,6 +117,23 @@ export const SHRINES = {
     spike(c, 0, -110, 17, 72, c.gold) +
     line('M-6 -120H6M-5 -130H5M-4 -140H4', c.shade, 2) +
     [-50, 50].map((x) => pole(x, -16, 52, c.accent) + path(draw`M${x - 11} -66Q${x} -80 ${x + 11} -66Z`, c.gold)).join(''),
+  bells: (c: Coat) =>
+    [0, 1, 2, 3, 4]
+      .map((i) => block(c, 0, -i * 17, 250 - i * 42, 18) + box(-127 + i * 21, -i * 17 - 19, 254 - i * 42, 4, c.pale))
+      .join('') +
+    arches(0, -2, 236, 12, 18, c.pane) +
+    [
+      [-88, 1],
+      [-62, 2],
+      [-36, 3],
+      [36, 3],
+      [62, 2],
+      [88, 1],
+    ]
+      .map(([x, row]) => dome(c, x, -row * 17 - 21, 20, 17, c.wall, 7))
+      .join('') +
+    dome(c, 0, -88, 58, 42, c.wall) +
+    spike(c, 0, -126, 14, 36),
   stupa: (c: Coat) =>
     block(c, 0, 0, 224, 14, c.pale) +
     block(c, 0, -14, 180, 12, c.pale) +

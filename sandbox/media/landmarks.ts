@@ -1,10 +1,12 @@
-import { HALLS, MOUNTS } from './landmarks-halls';
+import { BRIDGES } from './landmarks-bridges';
+import { HALLS } from './landmarks-halls';
+import { MOUNTS } from './landmarks-mounts';
 import { SHRINES } from './landmarks-shrines';
 import { TOWERS } from './landmarks-towers';
 import { put } from './pen';
 import type { Stage } from './stage';
 
-const LANDMARKS = { ...TOWERS, ...SHRINES, ...HALLS, ...MOUNTS };
+const LANDMARKS = { ...TOWERS, ...SHRINES, ...HALLS, ...BRIDGES, ...MOUNTS };
 export type Landmark = keyof typeof LANDMARKS;
 
 export const landmark = (stage: Stage, name: Landmark, x: number, y: number, scale: number, distance = 0, wall?: string) =>

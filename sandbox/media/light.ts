@@ -66,7 +66,7 @@ export const LIGHTS = {
     sun: '#fff4d6',
     haze: '#6c4380',
     shade: '#221a42',
-    dim: 0.42,
+    dim: 0.36,
     water: '#3a2a5c',
     lit: true,
   },
@@ -74,6 +74,6 @@ export const LIGHTS = {
 
 export type Hour = keyof typeof LIGHTS;
 
-/** A colour as this light shows it at a distance: 0 is near, 1 has faded into the haze. */
+/** A colour as this light shows it at a distance: 0 is near, where the street lamps reach; 1 has faded into the haze. */
 export const seen = (light: Light, colour: string, distance = 0) =>
-  mix(mix(colour, light.shade, light.dim), light.haze, distance);
+  mix(mix(colour, light.shade, distance ? light.dim : light.dim * 0.7), light.haze, distance);

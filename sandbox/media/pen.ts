@@ -1,7 +1,8 @@
 type Piece = string | number | false | undefined | readonly string[];
 
 const short = (value: number) => {
-  const steps = Math.abs(value) < 8 ? 100 : 10;
+  const size = Math.abs(value);
+  const steps = size < 8 ? 100 : size < 60 ? 10 : 2;
   return String(Math.round(value * steps) / steps).replace(/^(-?)0\./, '$1.');
 };
 

@@ -1,4 +1,4 @@
-import { box, dot, draw, line, oval, path, put, type Random } from './pen';
+import { beads, box, dot, draw, line, mix, oval, path, put, type Random } from './pen';
 import type { Stage } from './stage';
 
 const SKINS = ['#f3c9a8', '#e0a47c', '#b87a56', '#8a5741', '#f0b890'];
@@ -16,7 +16,7 @@ interface Looks {
   readonly dark: string;
   readonly straw: string;
 }
-const looks = ({ ink }: Stage, r: Random, coat = r.pick(COATS)): Looks => ({
+export const looks = ({ ink }: Stage, r: Random, coat = r.pick(COATS)): Looks => ({
   skin: ink(r.pick(SKINS)),
   hair: ink(r.pick(HAIRS)),
   coat: ink(coat),
@@ -44,10 +44,16 @@ const head = (of: Looks, r: Random, x = 1, y = -91) => {
   );
 };
 
+/** What one sees of a face from close by. */
+const face = (of: Looks, y: number) =>
+  beads(draw`M3 ${y - 0.5}h3.6`, of.dark, 1.3, 3.5) +
+  line(draw`M3 ${y + 3.4}q2 1.8 4 -.2`, of.dark, 0.8) +
+  dot(0.6, y + 3, 1.7, '#e8506a', 0.3);
+
 const trunk = 'M-11 -76Q-11 -83 -4 -83H5Q12 -83 12 -76L14 -42Q0 -38 -14 -42Z';
 
 /** Somebody on foot, 100 high, on their way to the right. */
-function walker(stage: Stage, r: Random, coat?: string, points = false): string {
+function walker(stage: Stage, r: Random, size: number, coat?: string, points = false): string {
   const of = looks(stage, r, coat);
   const step = r.between(5, 11);
   const dress = r.chance(0.3);
@@ -60,7 +66,8 @@ function walker(stage: Stage, r: Random, coat?: string, points = false): string 
     line(points ? 'M7 -76L22 -84L34 -100' : 'M6 -75Q13 -62 11 -49', of.coat, 6.5) +
     (points ? dot(35, -102, 3.6, of.skin) : dot(11, -46, 3.4, of.skin)) +
     (carries > 0.8 && !points ? box(4, -44, 15, 17, of.straw, 2) : '') +
-    head(of, r)
+    head(of, r) +
+    (size > 150 ? face(of, -91) : '')
   );
 }
 
@@ -69,7 +76,7 @@ const shadow = (stage: Stage, x: number, y: number, size: number) =>
 
 /** One passer-by. */
 export const passer = (stage: Stage, r: Random, x: number, y: number, size: number) =>
-  shadow(stage, x, y, size) + put(x, y, size / 100, walker(stage, r), r.chance(0.5));
+  shadow(stage, x, y, size) + put(x, y, size / 100, walker(stage, r, size), r.chance(0.5));
 
 /** The tour: a host who shows something, and the guests who look at it. */
 export function tour(
@@ -87,10 +94,10 @@ export function tour(
     const place = x - side * size * (0.52 + i * 0.36);
     return (
       shadow(stage, place, y + (i % 2) * size * 0.05, tall) +
-      put(place, y + (i % 2) * size * 0.05, tall / 100, walker(stage, r), mirrored)
+      put(place, y + (i % 2) * size * 0.05, tall / 100, walker(stage, r, tall), mirrored)
     );
   });
-  return shadow(stage, x, y, size) + put(x, y, size / 100, walker(stage, r, HOST, true), mirrored) + party.join('');
+  return shadow(stage, x, y, size) + put(x, y, size / 100, walker(stage, r, size, HOST, true), mirrored) + party.join('');
 }
 
 /** Passers-by along a stretch of ground. */
@@ -124,7 +131,9 @@ export function sitter(
       path('M4 -42H5Q12 -42 13 -32L15 2H6Z', of.dark, 0.14) +
       line('M8 -32Q18 -20 24 -14', of.coat, 7) +
       dot(25, -14, 3.6, of.skin) +
-      head(of, r, 1, -51),
+      (size > 150 ? path('M-3 -48h7v8q-3 3 -7 0Z', mix(of.skin, of.dark, 0.16)) : '') +
+      head(of, r, 1, -51) +
+      (size > 150 ? face(of, -51) : ''),
     mirrored,
   );
 }
@@ -185,5 +194,27 @@ export function dog(stage: Stage, r: Random, x: number, y: number, size: number)
       line('M-15 -19L-22 -28', fur, 3.5) +
       path('M10 -20L14 -33L22 -32L29 -27L22 -23L17 -15Z', fur),
     r.chance(0.5),
+  );
+}
+
+export function hand(stage: Stage, x: number, y: number, turn: number, sleeve: string, skin = '#c98a66'): string {
+  const { ink } = stage;
+  const arm =
+    line('M70 0H700', ink(sleeve), 74) +
+    line('M72 -28V28', ink('#3b2b3f'), 4, '', 0.2) +
+    line('M20 0H60', ink(skin), 46) +
+    line('M14 -14L-24 -22M10 -3L-34 -6M12 9L-27 12M32 18L4 38', ink(skin), 15);
+  return draw`<g transform="translate(${x + 9} ${y + 13})rotate(${turn})" opacity=".16">${line('M20 0H700', '#2b1838', 66)}${line('M14 -14L-24 -22M10 -3L-34 -6M12 9L-27 12', '#2b1838', 15)}</g><g transform="translate(${x} ${y})rotate(${turn})">${arm}</g>`;
+}
+
+export function sitterOnGround(stage: Stage, r: Random, coat = r.pick(['#f2b84b', '#3f6f9a', '#8fb59a', '#fff3e4'])): string {
+  const skin = stage.ink(r.pick(['#f3c9a8', '#d99a72', '#8a5741']));
+  const hair = stage.ink(r.pick(['#3b2430', '#6b3f32', '#c98a4b']));
+  return (
+    line('M-6 -4L24 -16L34 2h8', stage.ink('#4b3f6a'), 11) +
+    path('M-18 2L-14 -38Q-12 -48 -2 -48Q8 -47 9 -38L10 2Z', stage.ink(coat)) +
+    line('M4 -38L18 -22L28 -24', stage.ink(coat), 7) +
+    dot(-1, -58, 9, skin) +
+    path('M-10 -54C-15 -72 8 -74 8 -60Q0 -64 -5 -60Q-5 -46 -12 -44Z', hair)
   );
 }

@@ -1,129 +1,5 @@
-import type { Cuisine } from './food';
-import type { HouseStyle } from './houses';
-import type { Landmark } from './landmarks';
-import type { Hour } from './light';
 import { randomOf } from './pen';
-import type { Tree } from './plants';
-import type { Vessel } from './vessels';
-
-/** What makes a place look like itself. */
-export interface Place {
-  /** The colours of its houses. */
-  readonly walls: readonly string[];
-  /** What its great buildings are made of. */
-  readonly stone: string;
-  readonly roof: string;
-  readonly leaf: string;
-  readonly accent: string;
-  readonly houses: HouseStyle;
-  readonly trees: readonly Tree[];
-  readonly food: Cuisine;
-  readonly vessel: Vessel;
-  /** Where people pray, or once did. */
-  readonly shrine: Landmark;
-  /** The light that suits it, the most typical first. */
-  readonly hours: readonly Hour[];
-  /** The silhouette, the best known first. */
-  readonly landmarks: readonly Landmark[];
-  readonly bridge?: Landmark;
-  readonly mount?: Landmark;
-}
-
-type Region = Omit<Place, 'walls' | 'landmarks'>;
-
-const CANALS: Region = {
-  stone: '#d9a27c',
-  roof: '#7b4a63',
-  leaf: '#5f8f6b',
-  accent: '#3f7f8f',
-  houses: 'gable',
-  trees: ['round', 'round', 'poplar'],
-  food: 'north',
-  vessel: 'barge',
-  shrine: 'church',
-  hours: ['mint', 'rose', 'blue', 'violet'],
-};
-const NORTH: Region = {
-  ...CANALS,
-  stone: '#cfae94',
-  roof: '#5f6f86',
-  houses: 'brick',
-  vessel: 'ferry',
-  hours: ['blue', 'gold', 'mint', 'violet'],
-};
-const MIDDLE: Region = {
-  ...CANALS,
-  stone: '#e6cfa8',
-  roof: '#b4563f',
-  accent: '#4f8a8f',
-  houses: 'mansard',
-  vessel: 'rowing',
-  shrine: 'cathedral',
-  hours: ['gold', 'mint', 'rose', 'blue'],
-};
-const SOUTH: Region = {
-  stone: '#ecc494',
-  roof: '#c8603f',
-  leaf: '#5b8055',
-  accent: '#2f7f86',
-  houses: 'tile',
-  trees: ['cypress', 'pine', 'olive'],
-  food: 'south',
-  vessel: 'sail',
-  shrine: 'cathedral',
-  hours: ['gold', 'blue', 'rose', 'violet'],
-};
-const IBERIA: Region = { ...SOUTH, trees: ['palm', 'olive', 'round'], food: 'iberia', hours: ['blue', 'gold', 'mint', 'rose'] };
-const DESERT: Region = {
-  ...SOUTH,
-  houses: 'adobe',
-  trees: ['palm', 'palm', 'olive'],
-  food: 'orient',
-  shrine: 'mosque',
-  hours: ['gold', 'rose', 'blue', 'violet'],
-};
-const EAST: Region = {
-  stone: '#e8d3b8',
-  roof: '#4f5a74',
-  leaf: '#5a8f72',
-  accent: '#c2504f',
-  houses: 'machiya',
-  trees: ['cherry', 'pine', 'round'],
-  food: 'east',
-  vessel: 'rowing',
-  shrine: 'pagoda',
-  hours: ['rose', 'mint', 'violet', 'blue'],
-};
-const TROPICS: Region = {
-  ...EAST,
-  roof: '#b4563f',
-  leaf: '#3f8f6b',
-  accent: '#2f7f86',
-  houses: 'shophouse',
-  trees: ['palm', 'round', 'palm'],
-  food: 'spice',
-  vessel: 'longtail',
-  shrine: 'thai',
-  hours: ['gold', 'mint', 'rose', 'blue'],
-};
-const METROPOLIS: Region = {
-  ...NORTH,
-  stone: '#d8c3b4',
-  roof: '#6f5a78',
-  houses: 'tower',
-  trees: ['round', 'poplar'],
-  shrine: 'cathedral',
-  hours: ['rose', 'blue', 'violet', 'gold'],
-};
-const ANDES: Region = {
-  ...IBERIA,
-  stone: '#e3b184',
-  trees: ['round', 'olive'],
-  food: 'latin',
-  vessel: 'rowing',
-  shrine: 'mission',
-  hours: ['blue', 'gold', 'mint', 'rose'],
-};
+import { ANDES, CANALS, DESERT, EAST, IBERIA, METROPOLIS, MIDDLE, NORTH, SOUTH, TROPICS, type Place } from './regions';
 
 const walls = (colours: string) => colours.split(' ').map((colour) => `#${colour}`);
 
@@ -577,6 +453,42 @@ const PLACES: Record<string, Place> = {
     mount: 'peak',
     hours: ['blue', 'gold', 'rose', 'mint'],
   },
+  cappadocia: {
+    ...DESERT,
+    stone: '#f0cfa6',
+    roof: '#a8705f',
+    walls: walls('f3dcb8 e8c49a f0cfa6 dba982'),
+    landmarks: ['chimneys', 'balloons'],
+    vessel: 'rowing',
+    trees: ['poplar', 'olive'],
+    hours: ['rose', 'gold', 'blue', 'violet'],
+  },
+  yogyakarta: {
+    ...TROPICS,
+    stone: '#b09a8f',
+    walls: walls('d9a878 c9805a f0d0a0 8fb89a'),
+    landmarks: ['bells', 'meru'],
+    shrine: 'bells',
+    mount: 'volcano',
+    hours: ['gold', 'mint', 'rose', 'violet'],
+  },
+  penang: {
+    ...TROPICS,
+    walls: walls('7fb8c8 f0b0a0 f6d88f a8c8a0 e8806a'),
+    landmarks: ['eightPagoda', 'mosque', 'clockTower'],
+    shrine: 'eightPagoda',
+    mount: 'peak',
+    hours: ['mint', 'gold', 'violet', 'rose'],
+  },
+  oaxaca: {
+    ...ANDES,
+    walls: walls('e8a03f d9506a 3f9fa8 f6cf7f 8fae5a'),
+    landmarks: ['redDomes', 'mission'],
+    shrine: 'redDomes',
+    mount: 'peak',
+    trees: ['round', 'palm'],
+    hours: ['gold', 'rose', 'blue', 'violet'],
+  },
   online: {
     ...MIDDLE,
     walls: walls('c96a8a 7f8fc0 f0b878 7fb8a8 f3dcd0'),
@@ -586,16 +498,21 @@ const PLACES: Record<string, Place> = {
   },
 };
 
-const slugs = Object.keys(PLACES);
+/** Towers that could stand anywhere. */
+const PLAIN = ['church', 'belfry', 'round', 'bellTower', 'mission', 'column', 'walls', 'obelisk'] as const;
+const ANYWHERE = [CANALS, MIDDLE, SOUTH, IBERIA, NORTH];
+const coloured = Object.values(PLACES);
 
-/** A place nobody has drawn yet gets the houses of one, the colours of a second and the silhouette of a third, always the same. */
+/** A place that nobody has drawn yet: its houses, colours and towers are put together by its name. */
 export function placeOf(slug: string): Place {
-  if (Object.hasOwn(PLACES, slug)) return PLACES[slug];
+  if (isKnown(slug)) return PLACES[slug];
   const r = randomOf(slug);
-  const like = PLACES[r.pick(slugs)];
-  const { landmarks, mount, stone } = PLACES[r.pick(slugs)];
-  const { walls: colours, hours } = PLACES[r.pick(slugs)];
-  return { ...like, walls: colours, hours, landmarks, mount, stone };
+  const first = r.pick(PLAIN);
+  return {
+    ...r.pick(ANYWHERE),
+    walls: r.pick(coloured).walls,
+    landmarks: [first, r.pick(PLAIN.filter((name) => name !== first))],
+  };
 }
 
 export const isKnown = (slug: string) => Object.hasOwn(PLACES, slug);

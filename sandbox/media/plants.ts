@@ -65,13 +65,10 @@ const TREES = {
 export type Tree = keyof typeof TREES;
 
 export function tree(stage: Stage, kind: Tree, x: number, y: number, height: number, distance = 0, mirrored = false): string {
-  return put(
-    x,
-    y,
-    height / 105,
-    TREES[kind](stage.coat(distance), stage.ink('#6b4a4f', distance), (colour) => stage.ink(colour, distance)),
-    mirrored,
-  );
+  const coat = stage.coat(distance);
+  const ink = (colour: string) => stage.ink(colour, distance);
+  const drawn = stage.again(kind + coat.leaf.slice(1), () => TREES[kind](coat, ink('#6b4a4f'), ink));
+  return put(x, y, height / 105, drawn, mirrored);
 }
 
 /** Trees of the place, loosely spread along a line. */

@@ -1,50 +1,75 @@
 import type { Hour } from './light';
 import { draw, hash, randomOf, STROKES } from './pen';
-import { isKnown, placeOf } from './places';
-import { headerOf } from './scenes-header';
-import { INDOORS } from './scenes-indoors';
-import { LAND } from './scenes-land';
-import { TABLE } from './scenes-table';
-import { TEMPLE } from './scenes-temple';
-import { TOWN } from './scenes-town';
-import { WATER } from './scenes-water';
-import { stageOf, type Scene, type Stage } from './stage';
+import { placeOf } from './places';
+import { headerOf } from './scenes/header';
+import { beach } from './scenes/beach';
+import { cycling } from './scenes/bicycle';
+import { boat } from './scenes/boat';
+import { canal } from './scenes/canal';
+import { coast } from './scenes/coast';
+import { coffee } from './scenes/coffee';
+import { country } from './scenes/country';
+import { garden } from './scenes/garden';
+import { jungle } from './scenes/jungle';
+import { kitchen } from './scenes/kitchen';
+import { market } from './scenes/market';
+import { mountain } from './scenes/mountain';
+import { museum } from './scenes/museum';
+import { night } from './scenes/night';
+import { onATablet, online, phone } from './scenes/online';
+import { skyline } from './scenes/skyline';
+import { street } from './scenes/street';
+import { table } from './scenes/table';
+import { temple } from './scenes/temple';
+import { wine } from './scenes/wine';
+import { workshop } from './scenes/workshop';
+import { stageOf, type Drawing, type Scene } from './stage';
+import type { Subject } from './subjects';
 
-const SCENES: Record<string, readonly Scene[]> = { ...WATER, ...TOWN, ...LAND, ...TABLE, ...INDOORS, ...TEMPLE };
-const kinds = Object.keys(SCENES);
+const SCENES: Record<string, readonly Scene[]> = {
+  canal,
+  boat,
+  coast,
+  beach,
+  street,
+  market,
+  night,
+  bicycle: cycling,
+  skyline,
+  country,
+  mountain,
+  jungle,
+  garden,
+  wine,
+  table,
+  coffee,
+  museum,
+  workshop,
+  kitchen,
+  temple,
+  online,
+  phone,
+};
 
 const AFTER_DARK = ['canal', 'boat', 'skyline', 'street', 'market', 'temple'];
 
-const hourOf = (kind: string, number: number, hours: readonly Hour[], turn: number): Hour => {
-  if (kind === 'night') return 'night';
-  return number % 5 === 4 && AFTER_DARK.includes(kind) ? 'night' : hours[(number + turn) % hours.length];
-};
+/** With every round through the views the hour moves on, so that neither repeats with the other. */
+const hourOf = (kind: string, number: number, round: number, hours: readonly Hour[]): Hour =>
+  kind === 'night' || (number % 5 === 4 && AFTER_DARK.includes(kind)) ? 'night' : hours[(number + round) % hours.length];
 
-const svg = ({ width, height }: Stage, drawn: string) =>
-  draw`<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${STROKES}${drawn}</svg>`.replace(
-    / d="[^"]+"/g,
-    (d) => d.replaceAll(' -', '-'),
-  );
-
-/** `<place>/<kind>-<number>`: the number changes the view, the hour, and everything that is left to chance. */
-export function scene(id: string, shape: number): string {
-  const [slug, rest = ''] = id.split('/');
-  const random = randomOf(id);
-  if (rest === 'header') {
-    const place = placeOf(slug);
-    const stage = stageOf(place, place.hours[0], shape, random);
-    return svg(stage, headerOf(slug)(stage, random.fork('view')));
-  }
-  const [, word = '', digits = '0'] = /^([a-z]+)-(\d{1,6})$/.exec(rest) ?? [];
-  const kind = Object.hasOwn(SCENES, word) ? word : random.fork('kind').pick(kinds);
-  const number = Number(digits);
-  const place = placeOf(isKnown(slug) || word ? slug : id);
-  const turn = hash(`${slug}/${kind}`);
-  const stage = stageOf(place, hourOf(kind, number, place.hours, turn), shape, random);
-  const views = SCENES[kind];
-  const drawn = views[(number + (turn >>> 8)) % views.length](stage, random.fork('view'));
-  return svg(
-    stage,
-    random.fork('facing').chance(0.4) ? draw`<g transform="translate(${stage.width} 0)scale(-1 1)">${drawn}</g>` : drawn,
-  );
+/** The number of a subject changes the view, the hour, and everything that is left to chance. */
+export function scene(subject: Subject, shape: number): Drawing {
+  if (subject.streamed) return onATablet(scene({ ...subject, streamed: false }, 1.4), shape);
+  const { place: slug, kind, number } = subject;
+  const random = randomOf(`${slug}/${kind}-${number}`);
+  const place = placeOf(slug);
+  const turn = hash(`${slug}/${kind}`) % 60;
+  const views = kind === 'header' ? [headerOf(slug)] : SCENES[kind];
+  const hour = kind === 'header' ? place.hours[0] : hourOf(kind, number, Math.floor((number + turn) / views.length), place.hours);
+  const stage = stageOf(place, hour, shape, random);
+  const { width, height } = stage;
+  let drawn = views[(number + turn) % views.length](stage, random.fork('view'));
+  if (kind !== 'header' && kind !== 'phone' && random.fork('facing').chance(0.4))
+    drawn = draw`<g transform="translate(${width} 0)scale(-1 1)">${drawn}</g>`;
+  return { width, height, drawn: STROKES + drawn };
 }

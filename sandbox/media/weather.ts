@@ -51,7 +51,7 @@ export function clouds(stage: Stage, r: Random, horizon: number): string {
   }).join('');
 }
 
-export const birds = (stage: Stage, r: Random, x: number, y: number, count = 3 + Math.floor(r() * 3)) =>
+const birds = (stage: Stage, r: Random, x: number, y: number, count = 3 + Math.floor(r() * 3)) =>
   line(
     Array.from({ length: count }, (_, i) => {
       const s = r.between(5, 9);
@@ -80,9 +80,10 @@ export function water(stage: Stage, y: number, bottom = stage.height, r = stage.
   );
 }
 
-/** What stands on a shore, once more upside down in the water below it. */
-export const mirrored = (id: string, y: number, share = 0.22) =>
-  draw`<use href="#${id}" transform="matrix(1 0 0 -0.7 0 ${y * 1.7})" opacity="${share}"/>`;
+/** What stands on a shore, the water below it, and all of it once more upside down in there. */
+export const onTheShore = (stage: Stage, y: number, standing: string, clear = 0.22) =>
+  `<g id="shore">${standing}</g>${water(stage, y)}` +
+  draw`<use href="#shore" transform="matrix(1 0 0 -0.7 0 ${y * 1.7})" opacity="${clear}"/>`;
 
 /** Waves that roll in one behind the other. */
 export function waves(stage: Stage, from: number, to: number, count: number): string {

@@ -1,13 +1,13 @@
-import { pavement, quay } from './backdrop';
-import { rooftops, terrace } from './houses';
-import { landmark } from './landmarks';
-import { box, draw, hash, line, mix, path, randomOf, strewn, type Random } from './pen';
-import { crowd, cyclist, dog, HOST, sitter, tour } from './people';
-import { placeOf } from './places';
-import { grove, tree } from './plants';
-import { stageOf, type Scene, type Stage } from './stage';
-import { vessel } from './vessels';
-import { hills, lantern, mirrored, sky, water } from './weather';
+import { pavement, quay } from '../backdrop';
+import { rooftops, terrace } from '../houses';
+import { landmark } from '../landmarks';
+import { box, draw, hash, mix, path, type Random, strewn } from '../pen';
+import { crowd, cyclist, dog, tour } from '../people';
+import { placeOf } from '../places';
+import { grove, tree } from '../plants';
+import type { Scene, Stage } from '../stage';
+import { vessel } from '../vessels';
+import { hills, lantern, onTheShore, sky } from '../weather';
 
 /** The whole silhouette of a place, spread over a wide picture; the upper left stays calm, since words stand there. */
 function panorama(stage: Stage, r: Random, y: number): string {
@@ -28,14 +28,12 @@ function panorama(stage: Stage, r: Random, y: number): string {
   );
 }
 
-const onTheShore: Scene = (stage, r) => {
+const alongTheWater: Scene = (stage, r) => {
   const { width, height, place } = stage;
   const y = height * 0.72;
   return (
     sky(stage, y) +
-    `<g id="shore">${panorama(stage, r, y)}${terrace(stage, r, -20, width * 0.26, y, 170, 0.06)}</g>` +
-    water(stage, y) +
-    mirrored('shore', y, 0.16) +
+    onTheShore(stage, y, panorama(stage, r, y) + terrace(stage, r, -20, width * 0.26, y, 170, 0.06), 0.16) +
     quay(stage, y, 12) +
     grove(stage, r, width * 0.28, width, y - 2, 74, Math.round(width / 190), 0.05) +
     (place.bridge ? landmark(stage, place.bridge, width * 0.3, y + 30, 1.1, 0.04) : '') +
@@ -75,44 +73,4 @@ const inThePark: Scene = (stage, r) => {
   );
 };
 
-const HOMES = ['tokyo', 'rome', 'lisbon', 'bali', 'paris', 'mexico-city', 'amsterdam', 'marrakech', 'kyoto', 'cape-town'];
-
-/** Hosts from everywhere on one screen, each with home behind them. */
-export const onScreen: Scene = (stage, r) => {
-  const { width, height, ink } = stage;
-  const rows = width / height > 2.4 ? 2 : width / height > 1.1 ? 2 : 3;
-  const h = (height - 24) / rows;
-  const columns = Math.max(2, Math.round(width / (h * 1.4)));
-  const w = (width - 24) / columns;
-  const first = Math.floor(r() * HOMES.length);
-  const ground = ink('#4b2f5f');
-  const tiles = Array.from({ length: rows * columns }, (_, i) => {
-    const seed = randomOf(`${i}/${r()}`);
-    const home = stageOf(
-      placeOf(HOMES[(first + i * 3) % HOMES.length]),
-      seed.pick(['gold', 'mint', 'blue', 'rose'] as const),
-      1.4,
-      seed,
-    );
-    const small = { ...home, width: w - 16, height: h - 16 };
-    const x = 12 + (i % columns) * w;
-    const y = 12 + Math.floor(i / columns) * h;
-    const [top, middle] = small.light.sky;
-    const frame = draw`M${x + 8} ${y + 8}h${w - 16}v${h - 16}h${16 - w}Z`;
-    return (
-      draw`<svg x="${x + 8}" y="${y + 8}" width="${w - 16}" height="${h - 16}">` +
-      box(0, 0, w, h, middle) +
-      box(0, 0, w, h * 0.3, top, 0, 0.4) +
-      landmark(small, home.place.landmarks[0], w * 0.72, h * 0.82, h / 330, 0.24) +
-      box(0, h * 0.8, w, h, home.ink(home.place.leaf, 0.2)) +
-      sitter(small, seed, w * 0.36, h * 0.98, h * 0.84, i === 1 ? HOST : undefined, false) +
-      '</svg>' +
-      line(frame, ground, 13) +
-      line(draw`M${x + w - 40} ${y + h - 30}h0`, i === 1 ? ink(HOST) : '#ffffff', 15)
-    );
-  });
-  return box(0, 0, width, height, ground) + tiles.join('');
-};
-
-export const headerOf = (slug: string): Scene =>
-  slug === 'online' ? onScreen : placeOf(slug).bridge || hash(slug) % 2 ? onTheShore : inThePark;
+export const headerOf = (place: string): Scene => (placeOf(place).bridge || hash(place) % 2 ? alongTheWater : inThePark);

@@ -1,128 +1,12 @@
-import { pavement } from './backdrop';
-import { CUISINES, dish, drink } from './food';
-import { house, terrace } from './houses';
-import { landmark } from './landmarks';
-import { beads, box, dot, draw, line, mix, oval, path, put, strewn, type Random } from './pen';
-import { HOST, passer, sitter } from './people';
-import { flowers, spray, tree } from './plants';
-import { longTable } from './scenes-land';
-import { hand } from './scenes-town';
-import type { Scene, Stage } from './stage';
-import { hills, lamps, sky } from './weather';
-
-/** What the dishes stand on: planks, a checked cloth or tiles. */
-function tabletop(stage: Stage, r: Random): string {
-  const { width, height, ink, place } = stage;
-  const wood = ink(r.pick(['#d9b08a', '#a8705f', '#e3c39f', '#7b4a63']));
-  const planks =
-    line(Array.from({ length: 7 }, (_, i) => draw`M0 ${(i * height) / 6.5}H${width}`).join(''), '#2b1838', 2.4, '', 0.14) +
-    line(
-      Array.from({ length: 12 }, () => draw`M${r() * width} ${r() * height}h${r.between(40, 160)}`).join(''),
-      '#2b1838',
-      2,
-      '',
-      0.07,
-    );
-  const style = r();
-  if (style < 0.45) return box(0, 0, width, height, wood) + planks;
-  const cloth = ink(r.pick([place.accent, '#d8492f', '#3f6f9a', '#e0708a']));
-  if (style < 0.75) {
-    const rows = Array.from({ length: Math.ceil(height / 72) }, (_, i) => draw`M0 ${i * 72 + 18}H${width}`).join('');
-    const columns = Array.from({ length: Math.ceil(width / 72) }, (_, i) => draw`M${i * 72 + 18} 0V${height}`).join('');
-    return (
-      box(0, 0, width, height, ink('#fff6ea')) +
-      `<g stroke-linecap="butt">${line(rows, cloth, 36, '9999', 0.34)}${line(columns, cloth, 36, '9999', 0.34)}</g>`
-    );
-  }
-  const tiles = Array.from(
-    { length: Math.ceil(height / 90) },
-    (_, i) => draw`M${(i % 2) * 45} ${i * 90 + 45}H${width + 90}`,
-  ).join('');
-  return (
-    box(0, 0, width, height, ink(mix(place.accent, '#ffffff', 0.72))) +
-    beads(tiles, cloth, 46, 90, 0.4) +
-    beads(tiles, ink('#fff6ea'), 20, 90) +
-    beads(tiles, ink('#f2b84b'), 8, 90)
-  );
-}
-
-/** Small plates and large ones, set so that they touch the edges, and hands that can't wait. */
-const fromAbove: Scene = (stage, r) => {
-  const { width, height, place } = stage;
-  const { dishes } = CUISINES[place.food];
-  const span = height * 1.18;
-  const first = Math.floor(r() * dishes.length);
-  const spots: readonly (readonly [number, number, number])[] = r.pick([
-    [
-      [0.2, 0.3, 0.25],
-      [0.62, 0.24, 0.19],
-      [0.46, 0.72, 0.25],
-      [0.92, 0.62, 0.24],
-      [0.1, 0.86, 0.17],
-    ],
-    [
-      [0.42, 0.46, 0.31],
-      [0.08, 0.24, 0.2],
-      [0.84, 0.22, 0.21],
-      [0.86, 0.8, 0.22],
-      [0.1, 0.8, 0.2],
-    ],
-    [
-      [0.3, 0.74, 0.27],
-      [0.16, 0.18, 0.19],
-      [0.56, 0.26, 0.24],
-      [0.96, 0.2, 0.18],
-      [0.8, 0.72, 0.25],
-    ],
-  ]);
-  const sets = Math.max(1, Math.round(width / span));
-  const laid = Array.from(
-    { length: sets },
-    (_, set) =>
-      spots
-        .map(([x, y, size], i) =>
-          dish(
-            stage,
-            r,
-            dishes[(first + i + set * 2) % dishes.length],
-            ((set + x) * width) / sets,
-            y * height,
-            size * Math.min(height, (width / sets) * 0.72),
-          ),
-        )
-        .join('') +
-      drink(stage, ((set + 0.36) * width) / sets, height * 0.1, 27) +
-      drink(stage, ((set + 0.66) * width) / sets, height * 0.93, 27),
-  );
-  return (
-    tabletop(stage, r) +
-    laid.join('') +
-    hand(stage, width * 0.7, height * 0.5, -24, HOST, '#d9a07c') +
-    (width > 700 ? hand(stage, width * 0.2, height * 0.6, 158, '#f2b84b', '#8a5741') : '')
-  );
-};
-
-/** Dinner outside, under lamps. */
-const dinnerOutside: Scene = (stage, r) => {
-  const { width, height, ink, place } = stage;
-  const y = height * 0.56;
-  const base = height * 0.9;
-  const tables = Math.max(1, Math.round(width / 620));
-  return (
-    sky(stage, y) +
-    hills(stage, r, y, 80, ink('#b98aa8', 0.4)) +
-    landmark(stage, place.landmarks[0], width * 0.72, y + 22, 1.15, 0.24) +
-    terrace(stage, r, width * 0.5, width, y + 60, 130, 0.16) +
-    box(0, y + 50, width, height, pavement(stage)) +
-    house(stage, r, width * 0.1, height * 0.8, 260, 430) +
-    tree(stage, place.trees[place.trees.length - 1], width * 0.9, height * 0.82, 330) +
-    lamps(stage, width * 0.06, height * 0.2, width * 0.9, 36) +
-    lamps(stage, width * 0.06, height * 0.3, width * 0.9, 30) +
-    Array.from({ length: tables }, (_, i) => longTable(stage, r, (width * (i + 0.56)) / tables, base, 1.75)).join('') +
-    passer(stage, r, width * 0.9, height * 0.95, 160) +
-    flowers(stage, r, width * 0.06, height * 0.95, 80)
-  );
-};
+import { pavement, view } from '../backdrop';
+import { apron, shelf, tabletop } from '../furniture';
+import { terrace } from '../houses';
+import { landmark } from '../landmarks';
+import { beads, box, dot, draw, line, mix, oval, path, put, strewn } from '../pen';
+import { hand, HOST, passer, sitter } from '../people';
+import { spray } from '../plants';
+import { underLamp, type Scene, type Stage } from '../stage';
+import { sky } from '../weather';
 
 const cup = (stage: Stage, x: number, y: number, size: number, glaze: string) => {
   const { ink } = stage;
@@ -146,7 +30,8 @@ const cup = (stage: Stage, x: number, y: number, size: number, glaze: string) =>
 };
 
 /** A morning: coffee, something sweet, a map with a route drawn on it. */
-const coffeeFromAbove: Scene = (stage, r) => {
+const coffeeFromAbove: Scene = (outside, r) => {
+  const stage = underLamp(outside);
   const { width, height, ink, place } = stage;
   const u = Math.min(height, width * 0.7);
   const map =
@@ -246,7 +131,62 @@ const windowSeat: Scene = (stage, r) => {
   );
 };
 
-export const TABLE = { table: [fromAbove, dinnerOutside, fromAbove], coffee: [coffeeFromAbove, windowSeat] } satisfies Record<
-  string,
-  readonly Scene[]
->;
+/** The counter at eight in the morning: no table, no hurry either. */
+const espressoBar: Scene = (outside, r) => {
+  const stage = underLamp(outside);
+  const { width, height, ink, place } = stage;
+  const y = height * 0.68;
+  const x = width * 0.5;
+  const c = stage.coat(0);
+  const machine =
+    box(-150, -146, 300, 146, ink('#d8492f'), 14) +
+    box(-138, -134, 276, 40, ink('#fff3e4'), 8) +
+    dot(-104, -114, 12, ink('#5b4468')) +
+    dot(-72, -114, 12, ink('#5b4468')) +
+    box(-130, -84, 260, 70, ink('#8f2f3a'), 6) +
+    [-78, 0, 78]
+      .map(
+        (at) =>
+          box(at - 17, -84, 34, 17, ink('#cfd3dc'), 4) +
+          line(draw`M${at} -64h-34`, ink('#3b2b3f'), 9) +
+          path(draw`M${at - 15} -44h30l-4 28h-22Z`, c.white),
+      )
+      .join('') +
+    beads('M-120 -156H124', c.white, 25, 27) +
+    line('M-44 -176q-10 -16 0 -30t0 -26M30 -176q-10 -16 0 -30t0 -26', '#ffffff', 6, '', 0.5);
+  const sweets = (at: number) =>
+    box(at - 90, y - 74, 180, 74, '#ffffff', 6, 0.34) +
+    beads(draw`M${at - 66} ${y - 15}h140`, ink('#d99a5b'), 28, 33) +
+    beads(draw`M${at - 66} ${y - 51}h140`, ink('#f58ca0'), 24, 33) +
+    line(draw`M${at - 88} ${y - 37}h176`, c.white, 4);
+  return (
+    box(0, 0, width, height, ink(mix(place.accent, '#fff3e4', r.between(0.3, 0.66)))) +
+    line(
+      [1, 2, 3, 4, 5, 6].map((i) => draw`M${(i % 2) * 26} ${height * 0.36 + i * 27}H${width}`).join(''),
+      ink('#fffaf2'),
+      24,
+      '49 3',
+      0.4,
+    ) +
+    view(outside, r, width * 0.04, height * 0.1, Math.min(width * 0.32, 320), height * 0.4) +
+    shelf(stage, r, width * 0.5, height * 0.2, width * 0.46, 'jars') +
+    shelf(stage, r, width * 0.5, height * 0.37, width * 0.46, 'jars') +
+    sitter(stage, r, width * 0.78, y + 10, 300, HOST, true) +
+    apron(width * 0.78, y + 10, 300, ink('#fff3e4')) +
+    put(x, y, 0.92, machine) +
+    (width > 700 ? sweets(width * 0.16) : '') +
+    box(0, y, width, 20, c.white) +
+    box(0, y + 20, width, height, ink(mix(place.roof, '#5b2f45', 0.4))) +
+    line(draw`M0 ${y + 20 + (height - y) * 0.4}H${width}`, '#ffffff', (height - y) * 0.5, '3 34', 0.12) +
+    sitter(stage, r, width * 0.26, height + 30, 390, undefined, false) +
+    sitter(stage, r, width * 0.5, height + 60, 380, undefined, true) +
+    put(
+      width * 0.66,
+      y + 2,
+      1,
+      path('M-19 -32H19L14 0H-14Z', c.white) + line('M17 -25q18 4 -2 16', c.white, 5) + oval(0, 0, 34, 5, c.white),
+    )
+  );
+};
+
+export const coffee: readonly Scene[] = [coffeeFromAbove, espressoBar, windowSeat];

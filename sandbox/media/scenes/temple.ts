@@ -1,10 +1,10 @@
-import { city, pavement } from './backdrop';
-import { landmark } from './landmarks';
-import { beads, box, dot, draw, line, mix, oval, path, strewn } from './pen';
-import { crowd, passer, tour } from './people';
-import { flowers, grove, spray, tree } from './plants';
-import type { Scene } from './stage';
-import { birds, bunting, hills, lantern, mirrored, sky, water } from './weather';
+import { city, pavement } from '../backdrop';
+import { landmark } from '../landmarks';
+import { beads, box, dot, draw, line, mix, oval, path, strewn } from '../pen';
+import { crowd, passer, tour } from '../people';
+import { flowers, grove, spray, tree } from '../plants';
+import type { Scene } from '../stage';
+import { bunting, hills, lantern, onTheShore, sky } from '../weather';
 
 /** Straight up to the door, between trees. */
 const forecourt: Scene = (stage, r) => {
@@ -35,8 +35,7 @@ const forecourt: Scene = (stage, r) => {
       )
       .join('') +
     crowd(stage, r, x - 80, x + 90, y + 24, 54, 4) +
-    tour(stage, r, x + 50, height * 0.95, 132, 3, true) +
-    birds(stage, r, width * 0.2, height * 0.2)
+    tour(stage, r, x + 50, height * 0.95, 132, 3, true)
   );
 };
 
@@ -58,9 +57,15 @@ const acrossThePond: Scene = (stage, r) => {
   return (
     sky(stage, y) +
     hills(stage, r, y, 130, ink('#9a86b0', 0.46)) +
-    `<g id="shore">${grove(stage, r, 0, width, y + 2, 190, Math.round(width / 92), 0.3)}${landmark(stage, place.shrine, width * 0.56, y, 1.65, 0.02)}${grove(stage, r, 0, width * 0.32, y + 4, 140, 4, 0.06)}${grove(stage, r, width * 0.82, width, y + 4, 150, 3, 0.04)}</g>` +
-    water(stage, y + 2) +
-    mirrored('shore', y + 2, 0.34) +
+    onTheShore(
+      stage,
+      y + 2,
+      grove(stage, r, 0, width, y + 2, 190, Math.round(width / 92), 0.3) +
+        landmark(stage, place.shrine, width * 0.56, y, 1.65, 0.02) +
+        grove(stage, r, 0, width * 0.32, y + 4, 140, 4, 0.06) +
+        grove(stage, r, width * 0.82, width, y + 4, 150, 3, 0.04),
+      0.34,
+    ) +
     box(0, y, width, 7, ink(mix(place.leaf, '#d9c86a', 0.3))) +
     path(draw`M0 ${y + 30}H${width}v5H0ZM0 ${y + 88}H${width}v4H0Z`, light.sky[2], 0.16) +
     lilies.join('') +
@@ -76,10 +81,11 @@ const throughTheGate: Scene = (stage, r) => {
   const { width, height, place, ink } = stage;
   const y = height * 0.72;
   const x = width / 2;
-  const half = Math.min(width * 0.36, 330);
+  const half = Math.min(width * 0.36, 520);
   const frame = ink(mix(place.accent, '#4b2040', 0.55));
-  const inner = draw`M${x - half} ${height}V${height * 0.34}Q${x - half} ${height * 0.1} ${x} ${height * 0.06}T${x + half} ${height * 0.34}V${height}Z`;
-  const hung = [-0.7, -0.36, 0.36, 0.7].map((at, i) => {
+  const inner = draw`M${x - half} ${height}V${height * 0.34}Q${x - half} ${height * 0.06} ${x} ${height * 0.06}Q${x + half} ${height * 0.06} ${x + half} ${height * 0.34}V${height}Z`;
+  const festive = place.food === 'east' || place.food === 'spice';
+  const hung = (festive ? [-0.7, -0.36, 0.36, 0.7] : []).map((at, i) => {
     const px = x + at * half;
     const py = height * (i % 3 ? 0.3 : 0.4);
     return (
@@ -108,8 +114,10 @@ const throughTheGate: Scene = (stage, r) => {
       .join('') +
     hung.join('') +
     passer(stage, r, x - half * 0.7, height * 0.98, 150) +
-    bunting(stage, r, x - half, height * 0.2, half * 2, 16, true)
+    (festive
+      ? bunting(stage, r, x - half, height * 0.2, half * 2, 16, true)
+      : spray(stage, r, x - half - 30, height * 0.02, 260, 50))
   );
 };
 
-export const TEMPLE = { temple: [forecourt, acrossThePond, throughTheGate] } satisfies Record<string, readonly Scene[]>;
+export const temple: readonly Scene[] = [forecourt, acrossThePond, throughTheGate];
