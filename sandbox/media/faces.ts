@@ -49,8 +49,10 @@ export function face(name: string): string {
   })
     .toString()
     // Blending costs paint, and leaves dark skin ashen where a picture has no backdrop.
-    .replace(/fill="#fff" style="mix-blend-mode:overlay" opacity="[^"]+"/g, 'fill="#fff" opacity=".09"')
-    .replaceAll(' style="mix-blend-mode:overlay"', '');
+    .replace(/<[^>]+mix-blend-mode:overlay[^>]+>/g, (tag) => {
+      const plain = tag.replace(' style="mix-blend-mode:overlay"', '');
+      return plain.includes('fill="#fff"') ? plain.replace(/opacity="[^"]+"/, 'opacity=".09"') : plain;
+    });
   return `<rect width="64" height="64" fill="${ground}"/>${dot(32, 30, 25, '#ffffff', 0.4)}${drawn}`;
 }
 

@@ -9,10 +9,11 @@ import { subjectOf, type Subject } from './subjects';
 
 /** Portraits and wordmarks: one drawing, whatever the crop. */
 function markOf(id: string, { kind }: Subject): Drawing | undefined {
-  const name = id.slice(id.lastIndexOf('/') + 1);
+  const [name, folder = ''] = id.split('/').toReversed();
   if (kind === 'face') return { width: 64, height: 64, drawn: name.startsWith('default') ? NOBODY : face(name) };
   if (kind !== 'logo') return undefined;
-  const { width, drawn } = logo(name === 'logo' ? 'tavendi' : name);
+  const owner = id.startsWith('website/') ? 'tavendi' : folder; // of a file that is only called "logo"
+  const { width, drawn } = logo(name === 'logo' ? owner : name);
   return { width, height: 140, drawn: STROKES + drawn };
 }
 

@@ -97,6 +97,7 @@ const cornerCafe: Scene = (stage, r) => {
 
 /** Whatever drives here drives by, and somebody waves. */
 const passingBy: Scene = (stage, r) => {
+  if (stage.place.vessel === 'gondola') return narrowLane(stage, r); // nothing drives there
   const { width, height, place, ink } = stage;
   const y = height * 0.72;
   const c = stage.coat(0);
