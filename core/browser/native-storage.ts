@@ -5,8 +5,9 @@ export class NativeStorageWrapper {
     return window.phone.storage;
   }
 
-  get<Value>(key: string) {
-    return new Promise<Value>((resolve, reject) => this.store.getItem(key, (text) => resolve(JSON.parse(text) as Value), reject));
+  async get<Value>(key: string) {
+    const text = await new Promise<string>((resolve, reject) => this.store.getItem(key, resolve, reject));
+    return JSON.parse(text) as Value;
   }
 
   async getOrElse<Value>(key: string, otherwise: Value): Promise<Value> {

@@ -1,9 +1,13 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { useRef, useState } from 'react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { useClickOutside } from './use-click-outside';
 
-afterEach(cleanup);
+beforeEach(() => void vi.useFakeTimers());
+afterEach(() => {
+  cleanup();
+  vi.useRealTimers();
+});
 
 it('answers clicks outside, not those that open, change or leave the element', () => {
   const onOutside = vi.fn();
@@ -33,7 +37,9 @@ it('answers clicks outside, not those that open, change or leave the element', (
   fireEvent.click(screen.getByText('rome'));
   fireEvent.pointerDown(screen.getByText('list'));
   fireEvent.click(document.body);
+  vi.runAllTimers();
   expect(onOutside).not.toHaveBeenCalled();
   fireEvent.click(document.body);
+  vi.runAllTimers();
   expect(onOutside).toHaveBeenCalledOnce();
 });

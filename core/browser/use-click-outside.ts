@@ -5,27 +5,26 @@ export function useClickOutside(element: RefObject<Element | null>, onClickOutsi
   const answer = useEffectEvent(onClickOutside);
   useEffect(() => {
     let beganInside = false;
-    let isOutside = false;
+    let answering: ReturnType<typeof setTimeout>;
     const isInside = (event: Event) => !!element.current && event.composedPath().includes(element.current);
     /** Marking a text may end outside of the element that it began in. */
     const begin = (event: Event) => {
       beganInside = isInside(event);
     };
-    /** Judged before any view answers: the click may be the one that opens the element, or removes its own target. */
-    const judge = (event: Event) => {
-      isOutside = !!element.current && !beganInside && !isInside(event);
+    /**
+     * Judged before any view answers, as the click may be the one that opens the element or removes its own target;
+     * answered after them, as a dialog keeps its clicks to itself.
+     */
+    const judge = (event: MouseEvent) => {
+      if (element.current && !beganInside && !isInside(event)) answering = setTimeout(() => answer(event));
       beganInside = false;
     };
-    const finish = (event: MouseEvent) => {
-      if (isOutside) answer(event);
-    };
-    document.addEventListener('pointerdown', begin, true);
-    document.addEventListener('click', judge, true);
-    document.addEventListener('click', finish);
+    window.addEventListener('pointerdown', begin, true);
+    window.addEventListener('click', judge, true);
     return () => {
-      document.removeEventListener('pointerdown', begin, true);
-      document.removeEventListener('click', judge, true);
-      document.removeEventListener('click', finish);
+      window.removeEventListener('pointerdown', begin, true);
+      window.removeEventListener('click', judge, true);
+      clearTimeout(answering);
     };
   }, [element]);
 }
