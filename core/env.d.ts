@@ -27,6 +27,7 @@ interface Phone {
   statusBar: { overlaysWebView(overlays: boolean): void; styleDefault(): void; show(): void };
   userAgent: { get(success: (agent: string) => void): void; set(agent: string): void };
   inAppBrowser: { open: typeof window.open };
+  printer: { print(url: string, options: { name: string }): void };
 }
 
 /** The phone's key-value store. Every operation answers through one of its two callbacks. */

@@ -1,4 +1,4 @@
-import { appUserAgent } from './device';
+import { appUserAgent, platformTests } from './device';
 
 /** The phone's plug-ins that the app drives itself. In a browser there are none, and nothing happens. */
 export const phone = {
@@ -19,6 +19,14 @@ export const phone = {
       bar?.overlaysWebView(false);
       bar?.styleDefault();
       bar?.show();
+    });
+  },
+  /** Androids show a document in their own browser; other phones print it, or keep it as a file. */
+  openDocument(url: string, name: string) {
+    document.addEventListener('deviceready', () => {
+      console.log(`url: ${url}`);
+      if (platformTests.isAndroid()) window.open(url, '_system');
+      else window.phone?.printer.print(url, { name });
     });
   },
 };

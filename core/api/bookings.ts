@@ -43,6 +43,9 @@ export const getRescheduleTimes = (id: string, day: string) =>
   apiClient(address`/api/v1/booking/reschedule/${id}/availabletimes/${day}`).get<string[]>();
 
 export const BookingsV2Api = {
-  /** A personalized offer, to be changed by its host. */
-  getOne: (id: string) => apiClient(address`/api/v2/bookings/${id}`).get<OfferedBooking>(),
+  /** A personalized offer, to be changed by its host; marked as complete, which the records of lists aren't. */
+  getOne: async (id: string) => ({
+    ...(await apiClient(address`/api/v2/bookings/${id}`).get<OfferedBooking>()),
+    isFullObject: true,
+  }),
 };

@@ -88,14 +88,15 @@ export interface ChatPage {
 /** A guest's first words to a host, or a wish for an offer. */
 export interface OfferRequestDraft {
   body: string;
-  date: LocalDateTime;
-  /** Children included. */
-  number_of_people: number;
-  number_of_children: number;
   requestType: 'NEWCUSTOMTRIP' | 'MESSAGE';
   /** The host's account id. */
   to: string;
+  /** When, and for how many: a question can do without. */
+  date?: LocalDateTime;
+  /** Children included. */
+  number_of_people?: number;
+  number_of_children?: number;
   source?: 'experience_page' | 'host_page';
   experience_id?: string;
-  budget_per_person?: number;
+  budget_per_person?: number | null;
 }

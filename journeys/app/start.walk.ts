@@ -17,6 +17,7 @@ test('the app has a search where the web has landing pages', async ({ page }) =>
 
 test('the app takes the start picture away and names itself on the phone', async ({ page }) => {
   await page.goto('/');
-  const calls = () => page.evaluate(() => (window as unknown as { phone: { calls: string[] } }).phone.calls.join('; '));
-  await expect.poll(calls).toMatch(/splashScreen\.hide.*statusBar\.show.*userAgent\.set Tavendi\/android/);
+  const calls = () => page.evaluate(() => (window as unknown as { phone: { calls: string[] } }).phone.calls);
+  const userAgent = expect.stringMatching(/^userAgent\.set Tavendi\/android /);
+  await expect.poll(calls).toEqual(expect.arrayContaining(['splashScreen.hide', 'statusBar.show', userAgent]));
 });

@@ -126,6 +126,11 @@ test('unsent words outlive a reload and a login, but not the account that wrote 
   expect(store.getOfferRequestDraft()).toEqual(draft);
   act.setExperiences({ accountId: 'giulia', experiences: [supper] });
   flux.dispatch('ACCOUNT_LEFT');
-  expect([store.getOfferRequestDraft(), store.getExperiences().data]).toEqual([null, null]);
+  flux.dispatch('FETCH_OFFER_REQUEST_FAILED', { requestId: 'r1' }); // a late answer to the account before
+  expect([store.getOfferRequestDraft(), store.getExperiences().data, store.getOfferRequest('r1')]).toEqual([
+    null,
+    null,
+    undefined,
+  ]);
   expect(start().store.getOfferRequestDraft()).toBeNull();
 });

@@ -146,6 +146,7 @@ export class OfferRequestStore extends Store {
     );
     // Without the request nobody knows to whom the offer would go: it stays unfit to be sent.
     this.bind('FETCH_OFFER_REQUEST_FAILED', ({ requestId: id }: OfRequest) => {
+      if (!this.offerRequests.has(id)) return;
       this.offerRequests.set(id, { id, status: FAILED, data: null });
       const { personalizedOffer } = this.state;
       this.set(personalizedOffer.id === id ? { personalizedOffer: { ...personalizedOffer, status: FAILED } } : {});

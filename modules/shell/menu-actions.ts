@@ -4,6 +4,7 @@ import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
 import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
 import { platformTests } from 'platform/device';
+import { phone } from 'platform/phone';
 
 /** A conversation, as far as its host can answer it with an offer. */
 interface OfferableThread {
@@ -14,6 +15,8 @@ interface OfferableThread {
 
 /** Opens another window; the phone shows "_blank" inside the app and hands "_system" to its own browser. */
 const openWindow = (url: string, target: '_blank' | '_system') => void window.open(url, target);
+/** Joined, not resolved: what else an address may begin with stays a part of its path. */
+const ownPage = (path: string) => UrlHelper.url(path.startsWith('/') ? path : `/${path}`, false);
 const isAbsolute = (url: string) => /^https?:/i.test(url);
 
 /** The current address with another last segment; the query stays. */
@@ -26,7 +29,7 @@ export function replaceLastPathSegment(segment: string) {
 function goTo(url: string, newTab = false) {
   console.log(`goTo: ${url}`);
   if (newTab) return openWindow(url, '_blank');
-  if (url.includes('/invite/')) return openWindow(isAbsolute(url) ? url : new URL(url, settings.productOrigin).href, '_system');
+  if (url.includes('/invite/')) return openWindow(isAbsolute(url) ? url : ownPage(url), '_system');
   browserHistory.push(isAbsolute(url) ? new URL(url).pathname : url);
 }
 
@@ -56,8 +59,9 @@ export const menuActions = () => ({
   help: () => goTo(`https://help.${settings.webDomain}/`, true),
   admin: () => goTo(UrlHelper.url('/admin/', false), true),
   voucher(first: string, second: string) {
-    const url = UrlHelper.url(`/pdfs/vouchers/${encodeURIComponent(first)}/${encodeURIComponent(second)}/`, false);
-    openWindow(url, platformTests.isAppBuild() ? '_system' : '_blank');
+    const url = ownPage(`/pdfs/vouchers/${encodeURIComponent(first)}/${encodeURIComponent(second)}/`);
+    if (platformTests.isWebBuild()) openWindow(url, '_blank');
+    else phone.openDocument(url, 'Voucher.pdf');
   },
   toContact: () => goTo('/info/contact/'),
   toDetails: () => goTo(replaceLastPathSegment('/details/')),

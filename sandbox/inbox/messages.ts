@@ -23,6 +23,15 @@ export function contactsOf(c: Context, accountId: string) {
   return [...lastAt].sort(([, a], [, b]) => b - a).map(([id]) => id);
 }
 
+/** Somebody still has to answer it. */
+export const isOpenRequest = ({ requestStatus }: InboxMessage) => requestStatus === 'UNREAD' || requestStatus === 'READ';
+
+/** Nobody has to find another date any more: the booking has been moved, or called off. */
+export function closeDateRequests(c: Context, tripId: string, requestStatus: 'ACCEPTED' | 'CANCELLED') {
+  for (const message of messages(c))
+    if (message.change && message.trip_id === tripId && isOpenRequest(message)) message.requestStatus = requestStatus;
+}
+
 /** The one place where messages arrive. */
 export function deliver(c: Context, message: Omit<InboxMessage, 'id' | 'created_at' | 'status'>): InboxMessage {
   const stored: InboxMessage = { ...message, id: crypto.randomUUID(), created_at: Date.now(), status: 'UNREAD' };

@@ -9,8 +9,8 @@ export function announce(
   { id, status, guestId, hostId }: StoredTrip,
   by: 'guest' | 'host',
   title: string,
-  type: InboxMessage['type'] = 'TripChangeNotification',
+  kind: Pick<InboxMessage, 'type' | 'review_id'> = { type: 'TripChangeNotification' },
 ) {
   const [from, to] = by === 'guest' ? [guestId, hostId] : [hostId, guestId];
-  deliver(c, { from, to, body: '', type, title, trip_id: id, trip_status: status, guest_id: guestId });
+  deliver(c, { from, to, body: '', ...kind, title, trip_id: id, trip_status: status, guest_id: guestId });
 }

@@ -17,6 +17,7 @@
     },
     userAgent: { get: (success) => later(success, navigator.userAgent), set: note('userAgent.set') },
     inAppBrowser: { open: (url) => openPage(url, '_blank') },
+    printer: { print: note('printer.print') },
   };
   window.phone.storage = {
     getItem(key, success, failure) {
@@ -47,5 +48,17 @@
       later(success);
     },
   };
-  window.addEventListener('load', () => setTimeout(() => document.dispatchEvent(new Event('deviceready')), 50));
+
+  // Who asks later is told at once.
+  const ready = new Event('deviceready');
+  const listen = document.addEventListener.bind(document);
+  let isReady = false;
+  document.addEventListener = (type, listener, options) =>
+    type === ready.type && isReady ? later(listener, ready) : listen(type, listener, options);
+  window.addEventListener('load', () =>
+    setTimeout(() => {
+      isReady = true;
+      document.dispatchEvent(ready);
+    }, 50),
+  );
 })();

@@ -1,8 +1,10 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
+import type { Availability } from 'core/records/agenda';
 import type { Booking } from 'core/records/booking';
-import type { ThreadPage } from 'core/records/message';
+import type { ChatPage, ThreadPage } from 'core/records/message';
 import type { PaymentResult } from 'core/records/payment';
+import type { Review } from 'core/records/review';
 import type { LoginReply } from 'core/records/session';
 import type { Trip } from 'core/records/trip';
 import { PASSWORD, HOST_IDS } from '../data/accounts';
@@ -42,6 +44,8 @@ test('a reservation is made once, paid for once, and then stands in both calenda
   const trip = await read<Trip>(guest('POST', '/api/v1/trips/reservation', start));
   const again = await read<Trip>(guest('POST', '/api/v1/trips/reservation', { ...start, numberOfPeople: 3 }));
   expect(again).toMatchObject({ id: trip.id, status: 'RESERVATION', number_of_adults: 3 });
+  const coupons = ['constructor', 'summer10'].map((code) => guest('POST', `/api/v1/trips/${trip.id}/coupon/${code}`));
+  expect((await Promise.all(coupons)).map(({ status }) => status)).toEqual([404, 200]);
 
   const { responseUrl } = await read<PaymentResult>(guest('POST', `/api/v1/payment/trip/${trip.id}`, { brandCode: 'paypal' }));
   const paid = await app.request(responseUrl, {
@@ -79,6 +83,35 @@ test('only the people of a trip see it, and each may do their own part', async (
   await host('POST', `/api/v1/bookings/approve/${waiting.id}`);
   const after = await read<{ data: Booking }>(guest('GET', `/api/v3/booking/${waiting.id}`));
   expect(after.data).toMatchObject({ status: 'CONFIRMED', previous_status: 'UNCONFIRMED' });
+});
+
+test('a booking that has been moved can’t be called off by refusing the date that nobody asks for any more', async () => {
+  const guest = await logIn('guest@example.com');
+  const host = await logIn('host@example.com');
+  const { data } = await read<{ data: Booking[] }>(guest('GET', '/api/v3/bookings/upcoming'));
+  const { id } = data.find((booking) => booking.host_id === HOST_IDS.giulia && booking.status === 'CONFIRMED')!;
+  const change = { change: 'CHANGEDATETIMEREQUEST', message: '', trip_id: id };
+  const request = await read<{ id: string }>(host('POST', '/api/v1/userrequest/', change));
+  const { availability } = await read<Availability>(guest('GET', `/api/v1/booking/reschedule/${id}/availabledays`));
+  const day = availability.at(-1)!;
+  const [time] = await read<string[]>(guest('GET', `/api/v1/booking/reschedule/${id}/availabletimes/${day}`));
+  const start = `${day}T${time!.slice(0, 5)}`;
+  await guest('PUT', `/api/v1/trips/${id}`, { trip_date: start });
+  expect((await guest('DELETE', `/api/v1/userrequest/${request.id}`)).status).toBe(409);
+  const booking = await read<{ data: Booking }>(guest('GET', `/api/v3/booking/${id}`));
+  expect(booking.data).toMatchObject({ status: 'CONFIRMED', trip_date: start });
+});
+
+test('a new review is read by its host, and by everybody on the page of the experience', async () => {
+  const guest = await logIn('guest@example.com');
+  const host = await logIn('host@example.com');
+  const { data } = await read<{ data: Booking[] }>(guest('GET', '/api/v3/bookings/previous'));
+  const trip = data.find((booking) => booking.can_be_reviewed && booking.host_id === HOST_IDS.giulia)!;
+  await guest('POST', '/api/v2/review', { title: 'Again!', comment: '', trip_id: trip.id, rating: 9 });
+  const news = await read<ChatPage>(host('GET', `/api/v2/chat/${trip.guest_id}/0/1`));
+  const review = await read<Review>(host('GET', `/api/v1/review/${news.hits[0]!.review_id}`));
+  expect(review).toMatchObject({ title: 'Again!', rating: 9, scale: 10, host_id: HOST_IDS.giulia });
+  expect((await read<Review[]>(guest('GET', `/api/v1/review/experience/${trip.experience_id}`)))[0]).toEqual(review);
 });
 
 test('an offer answers its request and reaches the guest; a message is read once', async () => {

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { Account } from 'core/records/account';
 import type { ChatPage, InboxMessage, MessageThread, OfferRequestDraft, ThreadPage } from 'core/records/message';
-import { asSeenBy, contactsOf, conversation, deliver, findMessage } from '../inbox/messages';
+import { asSeenBy, contactsOf, conversation, deliver, findMessage, isOpenRequest } from '../inbox/messages';
 import { findOffer } from '../market/market';
 import { pageOf } from '../market/search';
 import { accountOf } from '../sessions';
@@ -12,8 +12,6 @@ import { bookingOf } from '../trips/records';
 import { findTrip, hasStarted } from '../trips/stored-trip';
 import { badRequest, notFound, notLoggedIn, queryOf } from './answers';
 import { isActionable, tripsOf } from './bookings';
-
-const isOpenRequest = ({ requestStatus }: InboxMessage) => requestStatus === 'UNREAD' || requestStatus === 'READ';
 
 function threadOf(c: Context, accountId: string, id: string) {
   const messages = conversation(c, accountId, id);
@@ -142,7 +140,7 @@ export const messageRoutes = new Hono()
     const trip = isText(trip_id) ? findTrip(c, trip_id) : undefined;
     if (!trip) return notFound(c, 'This booking doesn’t exist');
     if (trip.hostId !== host.id) return forbidden(c);
-    if (change !== 'CHANGEDATETIMEREQUEST' || !isText(message)) return badRequest(c, 'What should change, and why?');
+    if (change !== 'CHANGEDATETIMEREQUEST' || typeof message !== 'string') return badRequest(c, 'What should change?');
     if (trip.status !== 'CONFIRMED' || hasStarted(trip)) return refusal(c, 'This booking can’t be moved any more');
     const request = deliver(c, {
       from: host.id,
@@ -166,6 +164,6 @@ export const messageRoutes = new Hono()
     request.requestStatus = 'REJECTED';
     // A host who can't come on the day that stays hands the booking on, or calls it off.
     const trip = request.change && findTrip(c, request.trip_id ?? '');
-    if (trip) cancel(c, trip, 'host');
+    if (trip && trip.status === 'CONFIRMED' && !hasStarted(trip)) cancel(c, trip, 'host');
     return c.json<InboxMessage>(request);
   });

@@ -24,7 +24,7 @@ function tripFor(c: Context, hostId: string, offer: { [Name in keyof CustomTrip]
   if (!isText(trip_date) || !(Date.parse(trip_date) > Date.now())) return 'An offer lies in the future';
   if (!isCount(adults, 1) || !isCount(children)) return 'For how many people?';
   if (typeof price !== 'number' || !(price > 0)) return 'An offer has a price';
-  if (typeof offer.trip_details !== 'object' || typeof offer.address !== 'object') return 'An offer says what happens, and where';
+  if (!offer.trip_details || !offer.address) return 'An offer says what happens, and where';
   return {
     id: crypto.randomUUID(),
     status: 'PROPOSAL',
@@ -105,7 +105,7 @@ export const offerRoutes = new Hono()
     storeTrip(c, trip);
     const request = isText(body.user_request_id) ? findMessage(c, body.user_request_id) : undefined;
     if (request?.to === host.id) Object.assign(request, { requestStatus: 'ACCEPTED', trip_id: trip.id });
-    announce(c, trip, 'host', `${host.firstName} has made you an offer`, 'CustomTripNotification');
+    announce(c, trip, 'host', `${host.firstName} has made you an offer`, { type: 'CustomTripNotification' });
     return c.json<CustomTripReply>({ id: trip.id });
   })
   .put('/api/v1/customtrips/:id', (c) =>
@@ -114,7 +114,9 @@ export const offerRoutes = new Hono()
       const next = tripFor(c, host.id, { ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
       if (typeof next === 'string') return badRequest(c, next);
       storeTrip(c, { ...next, id: trip.id, created: trip.created });
-      announce(c, { ...next, id: trip.id }, 'host', `${host.firstName} has changed the offer`, 'CustomTripNotification');
+      announce(c, { ...next, id: trip.id }, 'host', `${host.firstName} has changed the offer`, {
+        type: 'CustomTripNotification',
+      });
       return c.json<CustomTripReply>({ id: trip.id });
     }),
   )
@@ -122,7 +124,7 @@ export const offerRoutes = new Hono()
     withTrip(c, ['host'], (trip, host) => {
       if (trip.status !== 'PROPOSAL') return refusal(c, 'This offer can’t be withdrawn any more');
       setStatus(trip, 'DELETED');
-      announce(c, trip, 'host', `${host.firstName} has withdrawn the offer`, 'CustomTripNotification');
+      announce(c, trip, 'host', `${host.firstName} has withdrawn the offer`, { type: 'CustomTripNotification' });
       return c.json({});
     }),
   );

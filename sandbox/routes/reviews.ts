@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { Review } from 'core/records/review';
 import { findHost, findOffer, market } from '../market/market';
 import type { WrittenReview } from '../market/reviews';
+import { allReviews } from '../trips/reviews';
 import { notFound, queryOf } from './answers';
 
 const naturalOf = (text: string | undefined, usual: number) => {
@@ -47,14 +48,14 @@ export const reviewRoutes = new Hono()
     const offer = findOffer(c.req.param('id'));
     return stretch(
       c,
-      market.reviews.filter(({ experience_id }) => experience_id === offer?.experience.id),
+      allReviews(c).filter(({ experience_id }) => experience_id === offer?.experience.id),
     );
   })
   .get('/api/v1/review/host/:id', (c) => {
     const host = findHost(c.req.param('id'));
     return stretch(
       c,
-      market.reviews.filter(({ host_id }) => host_id === host?.record.id),
+      allReviews(c).filter(({ host_id }) => host_id === host?.record.id),
     );
   })
   .get('/api/v1/review/by-experience-short-ids', (c) => {
@@ -77,6 +78,6 @@ export const reviewRoutes = new Hono()
     );
   })
   .get('/api/v1/review/:id', (c) => {
-    const given = market.reviews.find(({ id }) => id === c.req.param('id'));
+    const given = allReviews(c).find(({ id }) => id === c.req.param('id'));
     return given ? c.json<Review>(review(given, queryOf(c).get('lang') ?? undefined)) : notFound(c, "This review doesn't exist");
   });

@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import type { NewReview } from 'core/records/review';
 import type { CancelledTrip, GuestTrip, OtherGuest, ReservationBody, Trip, TripGroup, TripPreview } from 'core/records/trip';
 import { COUPONS } from '../data/coupons';
+import { closeDateRequests } from '../inbox/messages';
 import { announce } from '../inbox/news';
 import { findOffer } from '../market/market';
 import { accountOf } from '../sessions';
@@ -53,6 +54,7 @@ export const tripRoutes = new Hono()
         return badRequest(c, 'This time isn’t free');
       if (!['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) || hasStarted(trip)) return refusal(c, ENDED);
       Object.assign(trip, { start, changed: Date.now() });
+      closeDateRequests(c, trip.id, 'ACCEPTED');
       announce(c, trip, role === 'host' ? 'host' : 'guest', `${firstName} moved the booking to ${start.replace('T', ', ')}`);
       return c.json({});
     }),
@@ -62,6 +64,7 @@ export const tripRoutes = new Hono()
       if (!['RESERVATION', 'PROPOSAL', 'PAIDPROPOSAL', 'UNCONFIRMED', 'CONFIRMED'].includes(trip.status) || hasStarted(trip))
         return refusal(c, ENDED);
       cancel(c, trip, role);
+      closeDateRequests(c, trip.id, 'CANCELLED');
       announce(c, trip, role === 'guest' ? 'guest' : 'host', `${firstName} can’t make it`);
       return c.json<CancelledTrip>({ status: trip.status, host_id: trip.hostId });
     }),
@@ -69,7 +72,7 @@ export const tripRoutes = new Hono()
   .post('/api/v1/trips/:id/coupon/:code', (c) =>
     withTrip(c, ['guest'], (trip) => {
       const code = c.req.param('code').toLowerCase();
-      if (!(code in COUPONS) || !isOpen(trip)) return notFound(c, 'This coupon isn’t valid');
+      if (!COUPONS.has(code) || !isOpen(trip)) return notFound(c, 'This coupon isn’t valid');
       trip.coupons = [...new Set([...trip.coupons, code])];
       return c.json<Trip>(tripOf(c, trip));
     }),
@@ -107,7 +110,10 @@ export const tripRoutes = new Hono()
     if (!trip) return notFound(c, 'This booking doesn’t exist');
     if (trip.guestId !== account.id) return forbidden(c);
     if (trip.status !== 'COMPLETED' || trip.review) return refusal(c, 'This tour can’t be reviewed');
-    if (!isText(comment) || !isCount(rating, 1) || rating > 10) return badRequest(c, 'A review has words and up to ten hearts');
-    trip.review = { id: crypto.randomUUID(), rating, title: isText(title) ? title : '', comment };
-    return c.json(trip.review);
+    if (typeof title !== 'string' || typeof comment !== 'string' || !isCount(rating, 1) || rating > 10)
+      return badRequest(c, 'A review has words and up to ten hearts');
+    const review = { id: crypto.randomUUID(), rating, title, comment };
+    Object.assign(trip, { review, changed: Date.now() });
+    announce(c, trip, 'guest', `${account.firstName} wrote a review: “${title}”`, { review_id: review.id });
+    return c.json(review);
   });

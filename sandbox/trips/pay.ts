@@ -14,5 +14,5 @@ export function settlePayment(c: Context, trip: StoredTrip) {
   if (trip.status === 'PROPOSAL') setStatus(trip, 'PAIDPROPOSAL');
   else setStatus(trip, direct_payment_required ? 'CONFIRMED' : 'UNCONFIRMED');
   const guest = participant(c, trip.guestId)?.firstName ?? 'A guest';
-  announce(c, trip, 'guest', `${guest} booked “${title}”`, 'ListedTripNotification');
+  announce(c, trip, 'guest', `${guest} booked “${title}”`, { type: 'ListedTripNotification' });
 }

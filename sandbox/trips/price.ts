@@ -34,7 +34,7 @@ export function priceOf(trip: Priced): TripPrice {
   const discounted = cents(perPerson * payers * (1 - discount));
   const fee = cents(discounted * SERVICE_FEE);
   const total = cents(discounted + fee);
-  const coupons = trip.coupons.reduce((sum, code) => sum + (COUPONS[code] ?? 0), 0);
+  const coupons = trip.coupons.reduce((sum, code) => sum + (COUPONS.get(code) ?? 0), 0);
   const regular_coupon_discount = Math.min(total, cents(coupons * total));
   const your_price = cents(total - regular_coupon_discount);
   const host_cash_amount = Math.min(trip.cash ?? 0, your_price);

@@ -43,7 +43,7 @@ export function tripFor(c: Context, guestId: string, body: { [Name in keyof Rese
     start: dateTime,
     adults,
     children: numberOfChildren,
-    coupons: codes.filter((code) => code in COUPONS),
+    coupons: codes.filter((code) => COUPONS.has(code)),
     ...(isText(preferred_host_language) && { language: preferred_host_language }),
     others: [],
     created: Date.now(),

@@ -16,6 +16,8 @@ const questions = [
 const answer =
   'Your host writes to you before the day and knows the city in every weather. Ask whatever you like: plans can change until the evening before.';
 
+const beforeButton = { margin: '0.5rem 0 1.5rem' };
+
 const Answers = () =>
   questions.map((question) => (
     <section key={question} style={{ marginBottom: '1.5rem' }}>
@@ -34,13 +36,13 @@ function LowerGoesFirst() {
       </Button>
       <BottomSheet show={open.sheet} onClose={() => setOpen({ ...open, sheet: false })}>
         <h2>Another day?</h2>
-        <p>Noor is free on Saturday.</p>
+        <p style={beforeButton}>Noor is free on Saturday.</p>
         <Button onClick={() => setOpen({ sheet: true, modal: true })}>Ask Noor</Button>
       </BottomSheet>
       <Modal show={open.modal} onClose={() => setOpen({ ...open, modal: false })}>
         <ModalBody>
           <h2>Noor has your question</h2>
-          <p>You usually hear from her within two hours.</p>
+          <p style={beforeButton}>You usually hear from her within two hours.</p>
           <Button invertedBorder onClick={() => setOpen({ sheet: false, modal: true })}>
             Put the sheet away
           </Button>
@@ -78,7 +80,7 @@ export default {
           <Modal show={show} onClose={close}>
             <ModalBody>
               <h2>Saved for later</h2>
-              <p>You find it among your favourites.</p>
+              <p style={beforeButton}>You find it among your favourites.</p>
             </ModalBody>
           </Modal>
         )}
@@ -109,7 +111,7 @@ export default {
           <Modal show={show} onClose={close}>
             <ModalBody style={{ minHeight: '22rem' }}>
               <h2>Ask Noor</h2>
-              <p>When would you like to go?</p>
+              <p style={beforeButton}>When would you like to go?</p>
               <ExampleOpener label="Any time">
                 {(isChoosing, choose) => (
                   <Popover show={isChoosing} name="exampleTimes" noBackdrop onClose={choose}>
