@@ -2,7 +2,7 @@ import type { ExperienceHost } from 'core/records/host';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
-import { getRememberedDate, isPast, toAdults, toChildren } from './guests-and-dates';
+import { getRememberedDate, isPast, readDay, toAdults, toChildren } from './guests-and-dates';
 
 interface Choice {
   adults: number;
@@ -23,9 +23,6 @@ interface DateAndTime {
   date?: DateString | null;
   time?: TimeString | null;
 }
-
-/** Days in addresses are written "yyyy-MM-dd"; old links have "dd-MM-yyyy". */
-const readDay = (text: string | null) => text?.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$2-$1') || null;
 
 /** What a guest chooses on the page of an experience, beginning with what the address or the last search says. */
 export class ExperienceFilterStore extends Store {

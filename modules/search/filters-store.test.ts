@@ -74,6 +74,7 @@ test.each([
   ['?adults=&date=02-01-2099', { adults: 3 }, [3, 0, '2099-01-02']],
   ['?adults=0&date=2099-01-02', { date_from: day(-1) }, [4, 0, null]],
   ['?date=2099-01-02', { date_from: day(3) }, [4, 0, day(3)]],
+  ['?date=soon', {}, [4, 0, null]],
 ])('the page of an experience, opened with "%s", starts from what is known', (query, stored, expected) => {
   keep(stored);
   window.history.replaceState(null, '', `/${query}`);

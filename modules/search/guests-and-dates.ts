@@ -28,6 +28,12 @@ function isDay(text?: string | null): text is DateString {
   return !Number.isNaN(date.getTime()) && date.toISOString().startsWith(text!);
 }
 
+/** A day from an address: "yyyy-MM-dd", or "dd-MM-yyyy" in old links. Whatever else stands there is no day. */
+export function readDay(text?: string | null): DateString | null {
+  const day = text?.replace(/^(\d\d)-(\d\d)-(\d{4})$/, '$3-$2-$1');
+  return isDay(day) ? day : null;
+}
+
 /** A text that is no day is not past. */
 export const isPast = (day?: DateString | null) => isDay(day) && day < today();
 const isToCome = (day?: DateString | null): day is DateString => isDay(day) && !isPast(day);

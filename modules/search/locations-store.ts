@@ -33,7 +33,7 @@ const toKnownLocation = (location: ApprovedLocation): KnownLocation => ({
   ...location,
   country: location.country.toLowerCase(),
   area: location.area.toLowerCase(),
-  city: location.city.toLowerCase(),
+  city: (location.city || location.area).toLowerCase(), // older records name the city in one field only
   isComingSoon: !!location.launch_date && new Date(location.launch_date) > new Date(),
 });
 

@@ -3,6 +3,7 @@ import { Translator } from 'core/i18n/translator';
 import { decodeSegment } from 'core/navigation/paths';
 import type { ApprovedLocation } from 'core/records/location';
 import { slugify } from 'core/text/slugify';
+import { readDay } from './guests-and-dates';
 import { plural, singular } from './inflection';
 import { findFilter, type SearchFilter } from './search-filters';
 import type { QueryPairs } from './search-path-compiler';
@@ -54,6 +55,7 @@ function readFilter(definition: Readonly<SearchFilter>, segments: readonly strin
 
   let value: SearchFilter['value'];
   if (uid === 'adults' || uid === 'children') value = readCount(values[0]);
+  else if (uid === 'date.from' || uid === 'date.to') value = readDay(values[0]);
   else if (definition.value) value = isIn([...segments, ...values])(String(definition.value)) ? definition.value : undefined;
   else if (!definition.subOptions.length) value = values[0];
   if (!value && !subOptions.length) return [];

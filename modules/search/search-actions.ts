@@ -1,12 +1,12 @@
 import { answerOf } from 'core/api/answer-of';
-import { getFamilyFriendlyExperiences, searchExperiences, type SortingType } from 'core/api/search';
+import { SortingType, getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
 import type { Dispatcher } from 'core/store/store-set';
 import type { SearchFilters } from './search-filters';
 import { SEARCH_ACTIONS, type FamilyFriendlyPlace, type SearchQuestion } from './search-store';
 
 export const searchActions = ({ dispatch }: Dispatcher) => ({
   /** Asks for one page. After a failure, the same call tries again. */
-  async fetchSearchResults(filters: SearchFilters, sorting?: SortingType) {
+  async fetchSearchResults(filters: SearchFilters, sorting: SortingType = SortingType.DEFAULT) {
     const question: SearchQuestion = { ...structuredClone(filters), page: filters.page ?? 1, sorting };
     dispatch(SEARCH_ACTIONS.FETCH_SEARCH, question);
     const result = await answerOf(searchExperiences(question, sorting), 'fetchSearchResults');

@@ -22,7 +22,7 @@ export const SEARCH_ACTIONS = {
 /** One page of one search, in one order. */
 export interface SearchQuestion extends SearchFilters {
   page: number;
-  sorting?: SortingType;
+  sorting: SortingType;
 }
 
 export interface SearchResultPage {
@@ -38,7 +38,7 @@ export interface SearchResult extends Omit<SearchTexts, 'topSearchesTitle' | 'se
   /** In ascending order, without those that nobody asked for. */
   pages: SearchResultPage[];
   /** The order that the pages have. */
-  sorting?: SortingType;
+  sorting: SortingType;
   /** On all pages; absent until the first answer. */
   maxResults?: number;
   topSearchesTitleText: string;
@@ -90,9 +90,9 @@ const putPage = (pages: readonly SearchResultPage[], page: SearchResultPage) =>
 const COUNTED_AS_ACTIVITIES = ['sports-leisure', 'cooking-classes', 'workshops', 'home-dinners', 'tastings', 'wildlife-nature'];
 
 /** The backend counts activities by sub-category alone. */
-function withActivities(aggregations: SearchFacets): SearchFacets {
-  const { buckets } = aggregations.subcategories;
-  if (buckets.some(({ key }) => key === 'activities')) return aggregations;
+function withActivities(aggregations?: SearchFacets) {
+  const buckets = aggregations?.subcategories?.buckets;
+  if (!buckets || buckets.some(({ key }) => key === 'activities')) return aggregations;
   const counted = buckets.filter(({ key }) => COUNTED_AS_ACTIVITIES.includes(String(key)));
   const doc_count = counted.reduce((sum, bucket) => sum + bucket.doc_count, 0);
   return { ...aggregations, subcategories: { buckets: [...buckets, { key: 'activities', doc_count }] } };

@@ -76,6 +76,8 @@ test.each([
   ['/italy/6th-of-october/', '/s/italy/'],
   ['/?adults=4', undefined],
   ['/?adults=02', '/s/'],
+  // days, of which old links have another form
+  ['/?date.from=02-01-2030&date.to=soon', '/s/?date.from=2030-01-02'],
   // texts from outside, as a person and as the browser writes them
   ['/?cuisine[]=Nepali', undefined],
   ['/?keywords[]=Old%20Town', '/s/?keywords[]=old%20town'],
