@@ -23,11 +23,10 @@ export const mailTokens = piece(createMailTokens);
 export const findPerson = (c: Context, test: (account: Account) => boolean): Person | undefined =>
   people(c).find(({ account }) => test(account));
 
-/** The session of a request: named by the header, else by the cookie. */
+/** The session of a request: the header's, else the cookie's. */
 export function sessionOf(c: Context) {
-  const named = c.req.header('TavendiAuthenticator');
-  const token = named && named !== 'null' && named !== 'undefined' ? named : getCookie(c, COOKIE);
-  return token ? sessions(c).get(token) : undefined;
+  const known = sessions(c);
+  return known.get(c.req.header('TavendiAuthenticator') ?? '') ?? known.get(getCookie(c, COOKIE) ?? '');
 }
 
 /** The account in use, or nothing when nobody is logged in. */

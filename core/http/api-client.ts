@@ -99,9 +99,8 @@ export function apiClient(url: string, { repeat = true }: Options = {}) {
     const all = {
       ...(sendsJson && { 'Content-Type': 'application/json' }),
       ...extra,
-      ...agent,
-      // Read anew for each attempt: the session may have been renewed in between. Other origins never see it.
-      ...(own && { TavendiAuthenticator: window.tdAuthToken }),
+      // Not for other origins. The session is read anew for each attempt: it may have been renewed in between.
+      ...(own && { ...agent, TavendiAuthenticator: window.tdAuthToken }),
     };
     return Object.fromEntries(Object.entries(all).filter((entry): entry is [string, string] => !!entry[1]));
   };

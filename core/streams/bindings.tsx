@@ -1,12 +1,20 @@
 import deepEqual from 'fast-deep-equal';
 import { memo, useLayoutEffect, useMemo, useState, type ComponentType } from 'react';
-import { BehaviorSubject, EMPTY, ReplaySubject, catchError, distinctUntilChanged, map, switchMap, type Observable } from 'rxjs';
+import { BehaviorSubject, ReplaySubject, distinctUntilChanged, map, switchMap, type Observable } from 'rxjs';
 
 type Fields = object | null;
 
+function valueOf(holder: BehaviorSubject<Fields>, initial: Fields) {
+  try {
+    return holder.value;
+  } catch {
+    return initial; // its stream has failed
+  }
+}
+
 /** The latest fields of a holder, later ones laid over earlier ones; null while there are none. */
-function useFields(holder: BehaviorSubject<Fields>, name: string) {
-  const [fields, setFields] = useState<Fields>(() => holder.value);
+function useFields(holder: BehaviorSubject<Fields>, initial: Fields, name: string) {
+  const [fields, setFields] = useState(() => valueOf(holder, initial));
   // Before the first paint, so that a view whose values are there never flashes empty.
   useLayoutEffect(() => {
     const subscription = holder.subscribe({
@@ -40,7 +48,7 @@ export function withStream<Given extends object>(
   return <Props extends Partial<Given>>(View: ComponentType<Props>) => {
     const Pure = memo(View) as unknown as ComponentType<object>;
     function Streamed(props: Omit<Props, keyof Given>) {
-      const fields = useFields(open(), nameOf(View));
+      const fields = useFields(open(), initial, nameOf(View));
       return fields && <Pure {...props} {...fields} />;
     }
     Streamed.displayName = `withStream(${nameOf(View)})`;
@@ -48,7 +56,10 @@ export function withStream<Given extends object>(
   };
 }
 
-/** Gives a view the fields of a stream that is asked anew whenever the arguments made from its properties change. */
+/**
+ * Gives a view the fields of a stream that is asked anew whenever the arguments made from its properties change. After a
+ * failure, the view keeps what it has and asks no more.
+ */
 export function withQuery<Own extends object, Arguments, Given extends object>(
   toArguments: (props: Own) => Arguments,
   query: (args: Arguments) => Observable<Given | null>,
@@ -61,23 +72,21 @@ export function withQuery<Own extends object, Arguments, Given extends object>(
         () => ({ holder: new BehaviorSubject<Fields>(initial), asked: new ReplaySubject<Own>(1) }),
         [],
       );
-      /** A failed question leaves the last answer in place; other arguments ask anew. */
-      const keepLast = (failure: unknown) => {
-        report(failure, nameOf(View));
-        return EMPTY;
-      };
       useLayoutEffect(() => asked.next(props));
       useLayoutEffect(() => {
         const answers = asked.pipe(
           map(toArguments),
           distinctUntilChanged(deepEqual),
-          switchMap((args) => query(args).pipe(catchError(keepLast))),
+          switchMap((args) => query(args)),
           distinctUntilChanged(deepEqual),
         );
-        const subscription = answers.subscribe((fields) => holder.next(fields));
+        const subscription = answers.subscribe({
+          next: (fields) => holder.next(fields),
+          error: (failure: unknown) => report(failure, nameOf(View)), // the last answer stays
+        });
         return () => subscription.unsubscribe();
       }, [asked, holder]);
-      const fields = useFields(holder, nameOf(View));
+      const fields = useFields(holder, initial, nameOf(View));
       return fields && <Pure {...props} {...fields} />;
     }
     Queried.displayName = `withQuery(${nameOf(View)})`;

@@ -47,7 +47,9 @@ export class CommandQueue<Command extends object, Event> {
   queue(command: Command): Observable<Event> {
     console.debug('queue command', nameOf(command));
     const results = this.handlers.map((handler) => this.pushToHandler(handler, command));
-    const events = merge(...results.map((result) => result.pipe(subscribeOn(asapScheduler)))).pipe(share());
+    const events = merge(...results.map((result) => result.pipe(subscribeOn(asapScheduler)))).pipe(
+      share({ resetOnComplete: false, resetOnError: false }), // a late subscriber finds it over, and doesn't start it again
+    );
     events.subscribe({
       next: (event) => {
         console.debug('publish to event bus', nameOf(event));

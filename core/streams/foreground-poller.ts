@@ -1,4 +1,4 @@
-import { fromEvent, ignoreElements, merge, of, startWith, switchMap, timer, map } from 'rxjs';
+import { EMPTY, fromEvent, map, merge, of, startWith, switchMap, timer } from 'rxjs';
 
 /**
  * Ticks when subscribed and once more after the interval. The phone's "resume" starts that over; its "pause" cancels the
@@ -12,6 +12,6 @@ export const foregroundPoller = (interval = 120_000) =>
     ),
     fromEvent(document, 'pause').pipe(map(() => false)),
   ).pipe(
-    switchMap((inForeground) => (inForeground ? merge(of(0), timer(interval)) : of(0).pipe(ignoreElements()))),
+    switchMap((inForeground) => (inForeground ? merge(of(0), timer(interval)) : EMPTY)),
     map(() => undefined),
   );

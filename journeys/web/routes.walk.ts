@@ -67,6 +67,13 @@ test('`backUrl` lies behind the page that was opened, if it is one of ours', asy
   await expect(page).toHaveURL('/favorites/?backUrl=//elsewhere.example/');
 });
 
+test("a page that can't be fetched says so, to search engines too", async ({ page }) => {
+  await page.route(/LoginPage.*\.js/, (route) => route.abort());
+  await page.goto('/login/');
+  await expect(page.getByRole('heading', { name: 'Something went wrong' })).toBeVisible();
+  await expect(page.locator('meta[name="render:status_code"]')).toHaveAttribute('content', '500');
+});
+
 test('unknown addresses tell so, to people and to search engines', async ({ page }) => {
   await page.goto('/nowhere/');
   await expect(page.getByRole('heading', { name: '404 Page not found' })).toBeVisible();

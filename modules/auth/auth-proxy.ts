@@ -11,6 +11,7 @@ import {
   cachedState,
   stateOfReply,
   unconfirmedState,
+  withoutToken,
   type AuthInfo,
   type AuthState,
 } from './auth-state';
@@ -65,6 +66,7 @@ export class AuthProxy$ {
   }
 
   store({ authInfo }: AuthState) {
+    console.debug('AuthProxy$.store', withoutToken(authInfo));
     this.setGlobals(authInfo);
     if (authInfo) this.device.cacheAuthInfo(authInfo).subscribe();
     else this.device.resetAuthInfo().subscribe();

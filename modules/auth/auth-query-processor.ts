@@ -46,6 +46,7 @@ export class AuthQueryProcessor$ extends QueryProcessor<AuthEvent> {
   }
 
   private reducer(event: AuthEvent | RefreshTick, state: AuthState): AuthState | Observable<AuthState> {
+    console.debug('AuthQueryProcessor$ returning', event.constructor.name);
     const token = state.authInfo?.token ?? null;
     if (event instanceof RefreshTick) return this.proxy.getAuthInfoFromCacheOrApi(token);
     if (event instanceof RefreshEvent) {

@@ -1,5 +1,6 @@
 import { browserHistory } from 'core/navigation/history';
 import { UrlHelper } from 'core/navigation/external-pages';
+import { withoutSecrets } from 'core/navigation/secrets';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
 import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
@@ -27,7 +28,7 @@ export function replaceLastPathSegment(segment: string) {
 
 /** An address from outside the screens, such as a push message. Invitations belong to the product's web site. */
 function goTo(url: string, newTab = false) {
-  console.log(`goTo: ${url}`);
+  console.log(`goTo: ${withoutSecrets(url)}`);
   if (newTab) return openWindow(url, '_blank');
   if (url.includes('/invite/')) return openWindow(isAbsolute(url) ? url : ownPage(url), '_system');
   browserHistory.push(isAbsolute(url) ? new URL(url).pathname : url);

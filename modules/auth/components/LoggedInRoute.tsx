@@ -3,7 +3,7 @@ import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { ModalLocationState } from 'core/navigation/location-state';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation } from 'core/navigation/router';
-import { LoadingDots } from 'modules/ui/components/LoadingDots';
+import { PageLoading } from 'modules/shell/components/PageLoading';
 import { useAuthState } from '../use-auth-state';
 import { LoginRequired } from './LoginRequired';
 
@@ -11,7 +11,7 @@ import { LoginRequired } from './LoginRequired';
 export function LoggedInRoute({ component: Page }: { component: ComponentType }) {
   const { loading, authInfo } = useAuthState();
   const { pathname, search } = useLocation();
-  if (loading) return <LoadingDots />;
+  if (loading) return <PageLoading />;
   if (authInfo?.accountId) return <Page />;
   const state: ModalLocationState = { modal: true, returnPath: pathname, returnQuery: search };
   return (

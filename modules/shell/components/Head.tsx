@@ -52,7 +52,7 @@ export function Head({ children }: { children: ReactNode }) {
   return null;
 }
 
-/** Stands once, in the root view. */
+/** Stands once, beside the root view: should that fail, the head still tells. */
 export const HeadTags = () =>
   createPortal(
     useSyncExternalStore(listen, () => shown),

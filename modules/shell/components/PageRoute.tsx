@@ -1,8 +1,9 @@
-import { useEffect, type ComponentType, type ReactNode } from 'react';
+import { Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
 import { supportWidget } from 'platform/support-widget';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useConditions, type PageRouteFlags } from '../page-route-flags';
 import { ErrorBoundary } from './ErrorBoundary';
+import { PageLoading } from './PageLoading';
 import { PageNavbar } from './PageNavbar';
 
 interface Props extends PageRouteFlags {
@@ -11,7 +12,7 @@ interface Props extends PageRouteFlags {
   overlay?: ReactNode;
 }
 
-/** The frame around a page. A page that fails loses only its own place in it. */
+/** The frame around a page. It is there before the page has come, and stays when the page fails. */
 export function PageRoute({
   component: Page,
   overlay,
@@ -37,9 +38,11 @@ export function PageRoute({
         <PageNavbar {...{ transparentNavbar, nonFixedNavbar, subNavbar, renderNavbarLinks }} />
       )}
       <ErrorBoundary>
-        <Page />
+        <Suspense fallback={<PageLoading />}>
+          <Page />
+        </Suspense>
       </ErrorBoundary>
-      {overlay}
+      <Suspense fallback={null}>{overlay}</Suspense>
     </>
   );
 }

@@ -5,14 +5,13 @@ import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navig
 import { AccountProvider } from 'modules/auth/components/AccountProvider';
 import { CurrencyProvider } from 'modules/currency/components/CurrencyProvider';
 import { FavoritesProvider } from 'modules/favorites/components/FavoritesProvider';
-import { LoadingDots } from 'modules/ui/components/LoadingDots';
 import { platformTests } from 'platform/device';
 import { phone } from 'platform/phone';
 import { BackUrlHandler } from '../components/BackUrlHandler';
 import { CookieOverlay } from '../components/CookieOverlay';
 import { ErrorBoundary } from '../components/ErrorBoundary';
-import { HeadTags } from '../components/Head';
 import { HeadMeta } from '../components/HeadMeta';
+import { PageLoading } from '../components/PageLoading';
 import { ScrollToTop } from '../components/ScrollToTop';
 import { toRoutes } from './RouteView';
 import { createRoutes } from './routes';
@@ -41,7 +40,6 @@ export function RootView() {
         <QueryClientProvider client={queryClient}>
           <CurrencyProvider>
             <FavoritesProvider>
-              <HeadTags />
               <LocationProvider location={location}>
                 <ScrollToTop newLocation={page} action={action} isModal={!!under} />
                 <HeadMeta />
@@ -49,7 +47,7 @@ export function RootView() {
               </LocationProvider>
               {/* Before the page, so that the keyboard comes to it first. */}
               <CookieOverlay />
-              <Suspense fallback={<LoadingDots />}>
+              <Suspense fallback={<PageLoading />}>
                 <Switch routes={routes} location={page} />
               </Suspense>
               {under && (

@@ -5,8 +5,8 @@ import { Switch, useLocation, useParams, type Route, type RouteParams } from 'co
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 import { useAccount } from 'modules/auth/use-account';
-import { LoadingDots } from 'modules/ui/components/LoadingDots';
 import { PushDown } from 'modules/ui/components/PushDown';
+import { PageLoading } from '../components/PageLoading';
 import { PageRoute } from '../components/PageRoute';
 import { pageOf } from './pages';
 import type { RouteEntry } from './routes';
@@ -24,7 +24,7 @@ function RedirectView({ to }: { to: string }) {
 function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
   const { account, loading, realAccountId } = useAccount();
   const location = useLocation();
-  if (loading) return <LoadingDots />;
+  if (loading) return <PageLoading />;
   if (!account) return <LoginRequired />;
   if (!entry.isFor({ account, realAccountId })) return <Redirect to={withCurrentLanguagePrefix('/')} />;
   return (

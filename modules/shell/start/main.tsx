@@ -5,6 +5,7 @@ import { createRoot } from 'react-dom/client';
 import { firstValueFrom, race, timer } from 'rxjs';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
+import { HeadTags } from '../components/Head';
 import { composeServices } from './composition';
 import { LoginTokenGate } from './LoginTokenGate';
 import { RootView } from './RootView';
@@ -16,6 +17,7 @@ const PATIENCE = 4000;
 const renderApp = () =>
   createRoot(document.getElementById('reactContainer')!).render(
     <LoginTokenGate>
+      <HeadTags />
       <RootView />
     </LoginTokenGate>,
   );

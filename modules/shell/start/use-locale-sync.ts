@@ -13,8 +13,8 @@ import { languageOf, withLanguagePrefix } from 'core/navigation/paths';
 export function useLocaleSync() {
   useEffect(() => {
     fixHashRoute();
-    const preference = hub.realAccount$.subscribe(({ account }) => {
-      if (!account) return;
+    const preference = hub.realAccount$.subscribe(({ account, fromCache }) => {
+      if (!account || fromCache) return; // the device may still hold the preference from before the last choice
       const wanted = languageFromUrl() ?? account.preferredLang;
       if (wanted && toSupportedLanguage(wanted) !== Translator.getLanguageCode()) void Translator.setLanguageCode(wanted);
     });
