@@ -41,6 +41,9 @@ for (const [title, ...presses] of [
   ['Modal', 'Change the day', 'Ask Noor'],
   ['BottomSheet', 'Another host'],
   ['Popover', 'Travellers of this booking'],
+  ['Date and people', 'When?'],
+  ['Date and people', 'Who comes along?'],
+  ['Date and people', 'Book Noor'],
 ] as const) {
   test(`so can the layer behind "${presses.join('", "')}"`, async ({ page }) => {
     await page.goto(`/gallery/?only=${title}`);

@@ -1,10 +1,18 @@
 import type { Locator, Page } from '@playwright/test';
 import { expect, test } from '../walk';
 
-/** Opens the gallery at one component, on a page that is long enough to be scrolled. */
+// With scroll bars that take room, as most mice have them.
+test.use({
+  launchOptions: [
+    async ({ launchOptions }, provide) => provide({ ...launchOptions, ignoreDefaultArgs: ['--hide-scrollbars'] }),
+    { scope: 'worker' },
+  ],
+});
+
+/** Opens the gallery at one component, on a page that is long enough to be scrolled, under a bar that stays. */
 async function visit(page: Page, title: string, opener: string) {
   await page.goto(`/gallery/?only=${title}`);
-  await page.addStyleTag({ content: '#reactContainer { padding: 800px 0 }' });
+  await page.addStyleTag({ content: '#reactContainer { padding: 800px 0 } nav { position: fixed; top: 0; right: 0 }' });
   const button = page.getByRole('button', { name: opener, includeHidden: true });
   await button.waitFor();
   await page.evaluate(() => document.fonts.ready.then(() => window.scrollTo(0, 700)));
@@ -12,6 +20,7 @@ async function visit(page: Page, title: string, opener: string) {
 }
 
 const placeOf = async (element: Locator) => (await element.boundingBox())!.y;
+const endOfBar = (page: Page) => page.evaluate(() => document.querySelector('nav')!.getBoundingClientRect().right);
 const pageHeading = (page: Page) => page.getByRole('heading', { name: 'Gallery' });
 
 for (const [title, opener] of [
@@ -22,10 +31,13 @@ for (const [title, opener] of [
   test(`under "${opener}" the page keeps its place and can't be reached`, async ({ page }) => {
     const button = await visit(page, title, opener);
     const place = await placeOf(button);
+    const end = await endOfBar(page);
+    expect(end).toBeLessThan(1280);
     await button.focus();
     await page.keyboard.press('Enter');
     const dialog = page.getByRole('dialog', { name: /\w/ });
     await expect(dialog).toBeFocused();
+    expect(await endOfBar(page)).toBe(end);
     await expect(pageHeading(page)).toHaveCount(0); // for screen readers
 
     for (let presses = 0; presses < 6; presses++) {

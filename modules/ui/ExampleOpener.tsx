@@ -11,7 +11,7 @@ interface Props {
 export function ExampleOpener({ label, children }: Props) {
   const [show, setShow] = useState(false);
   return (
-    <div style={{ position: 'relative', width: 'fit-content', minWidth: '14rem' }}>
+    <div style={{ position: 'relative', width: 'fit-content', minWidth: '12.5rem' }}>
       <Button size="S" invertedBorder onClick={() => setShow(!show)}>
         {label}
       </Button>

@@ -19,6 +19,8 @@ export interface CloudinaryOptions {
   opacity?: number;
   /** A transformation in the server's own words, such as "ar_5:1". */
   raw?: string;
+  /** Pictures never follow the window: each comes in the one size that is asked for. */
+  responsive?: false;
 }
 
 /** The server's words for the options. */
@@ -38,7 +40,7 @@ const WORDS = {
   f: 'f',
   background: 'b',
   opacity: 'o',
-} satisfies Record<keyof Omit<CloudinaryOptions, 'raw'>, string>;
+} satisfies Record<keyof Omit<CloudinaryOptions, 'raw' | 'responsive'>, string>;
 
 /** The address of the same picture or video in another form. Throws when it doesn't lie on the media server. */
 export function createCloudinaryUrl(url: string, { raw, ...options }: CloudinaryOptions = {}) {

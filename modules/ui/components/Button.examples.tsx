@@ -24,7 +24,7 @@ export default {
         <Button fullWidth>Verfügbarkeit prüfen und Anfrage an Noor senden</Button>
       </div>
     ),
-    loading: <Button isLoading>Save</Button>,
+    'loading, as wide as before': <Button isLoading>Book with Noor</Button>,
     'loading, with a border': (
       <Button invertedBorder isLoading>
         Save

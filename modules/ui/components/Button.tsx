@@ -24,7 +24,14 @@ export function Button({
   const look = buttonClass({ size, inverted, invertedBorder, gradient, className }, fullWidth && styles.FullWidth);
   return (
     <button {...rest} className={look} disabled={disabled || isLoading}>
-      {isLoading ? <LoadingDots className={styles.Loading} isWhite={!inverted && !invertedBorder} /> : children}
+      {isLoading ? (
+        <>
+          <LoadingDots className={styles.Loading} isWhite={!inverted && !invertedBorder} />
+          <span className={styles.Width}>{children}</span>
+        </>
+      ) : (
+        children
+      )}
     </button>
   );
 }

@@ -1,27 +1,38 @@
 import { useState } from 'react';
 import type { Examples } from '../examples';
-import { Carousel } from './Carousel';
 import { Button } from './Button';
+import { Card } from './Card';
+import { Carousel } from './Carousel';
+import { Image } from './Image';
 
 const cities = ['Amsterdam', 'Paris', 'Rome', 'Lisbon', 'Kyoto', 'Istanbul', 'Porto', 'Hanoi', 'Naples', 'Seville'];
+const size = { width: 256, height: 171 };
 
 const cards = (names: string[]) =>
   names.map((name) => (
-    <li
-      key={name}
-      style={{
-        display: 'grid',
-        placeItems: 'end start',
-        width: '16rem',
-        height: '11rem',
-        padding: '1rem',
-        borderRadius: 'var(--radius)',
-        background: 'var(--blush)',
-        color: 'var(--ink)',
-        font: 'var(--type-heading)',
-      }}
-    >
-      {name}
+    <Card key={name} as="li" style={{ width: size.width }}>
+      <Image
+        {...size}
+        loading="lazy"
+        src={`/cloudinary/image/upload/${name.toLowerCase()}/street-1.jpg`}
+        options={{ ...size, crop: 'fill' }}
+        style={{ borderRadius: 'var(--radius) var(--radius) 0 0' }}
+      />
+      <h3 style={{ padding: '0.75rem 1rem 1rem', font: 'var(--type-heading)' }}>{name}</h3>
+    </Card>
+  ));
+
+const pictures = (names: string[]) =>
+  names.map((name) => (
+    <li key={name}>
+      <Image
+        {...size}
+        loading="lazy"
+        src={`/cloudinary/image/upload/${name.toLowerCase()}/night-1.jpg`}
+        options={{ ...size, crop: 'fill' }}
+        alt={`${name} at night`}
+        style={{ borderRadius: 'var(--radius)' }}
+      />
     </li>
   ));
 
@@ -29,10 +40,12 @@ function Reporting() {
   const [front, setFront] = useState(3);
   return (
     <>
-      <p data-test-id="CarouselFront">In front: {cities[front]}</p>
-      <Button size="S" invertedBorder onClick={() => setFront(0)}>
-        Back to the first
-      </Button>
+      <div style={{ display: 'flex', alignItems: 'center', gap: '1rem', marginBottom: '1rem' }}>
+        <p data-test-id="CarouselFront">In front: {cities[front]}</p>
+        <Button size="S" invertedBorder onClick={() => setFront(0)}>
+          Back to the first
+        </Button>
+      </div>
       <Carousel scrollTo={front} onSlide={setFront}>
         {cards(cities)}
       </Carousel>
@@ -47,7 +60,7 @@ export default {
     'buttons above': <Carousel topButtons>{cards(cities)}</Carousel>,
     inverted: (
       <Carousel isInverted isOrderedList>
-        {cards(cities)}
+        {pictures(cities)}
       </Carousel>
     ),
     'cards that fit': <Carousel>{cards(cities.slice(0, 1))}</Carousel>,

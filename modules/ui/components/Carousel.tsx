@@ -52,7 +52,8 @@ export function Carousel({
   const goal = useRef<number>(undefined);
   const [hasOverflow, setHasOverflow] = useState(false);
   const [isReachable, setIsReachable] = useState(true);
-  const [isAtEdge, setIsAtEdge] = useState({ previous: false, next: false });
+  const [edges, setEdges] = useState<Record<Direction, boolean>>();
+  const isAtEdge = edges ?? { previous: false, next: false };
   const width = useResized(() => window.innerWidth);
   const count = Children.count(children);
 
@@ -93,7 +94,7 @@ export function Carousel({
       const { scrollLeft, clientWidth, scrollWidth } = element;
       const previous = scrollLeft < 1;
       const next = scrollLeft + clientWidth > scrollWidth - 1;
-      setIsAtEdge((was) => (was.previous === previous && was.next === next ? was : { previous, next }));
+      setEdges((was) => (was?.previous === previous && was.next === next ? was : { previous, next }));
     });
     subscription.add(rest$.subscribe(() => rest()));
     return () => subscription.unsubscribe();
@@ -126,7 +127,7 @@ export function Carousel({
   const List = isOrderedList ? 'ol' : 'ul';
   const inverted = isInverted && styles.InvertedButton;
   return (
-    <div className={clsx(styles.Container, containerClassName)}>
+    <div className={clsx(styles.Container, !edges && styles.Unsure, containerClassName)}>
       {hasOverflow && topButtons && (
         <div className={styles.ButtonContainer}>
           {button('previous', undefined, { width: 8, height: 14 })}

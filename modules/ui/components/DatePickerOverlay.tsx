@@ -41,24 +41,26 @@ export function DatePickerOverlay(props: Props) {
       onSave={onClose}
       onClose={onClose}
     >
-      <DateRangePicker
-        className={styles.Calendar}
-        startDate={startDate}
-        selectedFrom={selectedFrom}
-        selectedTo={selectedTo}
-        onSelectDay={onSelectDay}
-      />
-      {showAvailabilityOptions.show && (
-        <div role="radiogroup" aria-label={t('SearchPage.DateFilter.availabilityLabel')} className={styles.Options}>
-          {options.slice(showAvailabilityOptions.showNow ? 0 : 1).map(({ value, label, choose }) => (
-            <label key={value} className={styles.Option}>
-              {/* A click on the row arrives here too, once. */}
-              <RadioButton size="S" name="availability" value={value} checked={false} onClick={choose} />
-              {label}
-            </label>
-          ))}
-        </div>
-      )}
+      <div className={styles.Choice}>
+        <DateRangePicker
+          className={styles.Calendar}
+          startDate={startDate}
+          selectedFrom={selectedFrom}
+          selectedTo={selectedTo}
+          onSelectDay={onSelectDay}
+        />
+        {showAvailabilityOptions.show && (
+          <div role="radiogroup" aria-label={t('SearchPage.DateFilter.availabilityLabel')} className={styles.Options}>
+            {options.slice(showAvailabilityOptions.showNow ? 0 : 1).map(({ value, label, choose }) => (
+              <label key={value} className={styles.Option}>
+                {/* A click on the row arrives here too, once. */}
+                <RadioButton size="S" name="availability" value={value} checked={false} onClick={choose} />
+                {label}
+              </label>
+            ))}
+          </div>
+        )}
+      </div>
     </ChooserModal>
   );
 }

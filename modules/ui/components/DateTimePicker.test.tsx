@@ -58,6 +58,7 @@ it('saves no time that is not offered', () => {
   const { rerender } = render(modal({ initialDate: '2025-06-14T10:30', availableTimes }));
   expect(offered()).toEqual(['09:00', '11:00']);
   expect(availableTimes).toEqual(['11:00', '09:00']);
+  expect(screen.getByRole('button', { pressed: true }).textContent).toBe('11:00');
   press('Save');
   // The times of another day arrive: the choice moves to one of them.
   rerender(modal({ availableTimes: ['16:00', '15:00'] }));

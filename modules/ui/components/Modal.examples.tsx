@@ -20,7 +20,7 @@ const beforeButton = { margin: '0.5rem 0 1.5rem' };
 
 const Answers = () =>
   questions.map((question) => (
-    <section key={question} style={{ marginBottom: '1.5rem' }}>
+    <section key={question} style={{ maxWidth: '40rem', marginBottom: '1.5rem' }}>
       <h3>{question}</h3>
       <p>{answer}</p>
     </section>
@@ -109,14 +109,14 @@ export default {
       <ExampleOpener label="Ask the host">
         {(show, close) => (
           <Modal show={show} onClose={close}>
-            <ModalBody style={{ minHeight: '22rem' }}>
+            <ModalBody style={{ minHeight: '25rem' }}>
               <h2>Ask Noor</h2>
               <p style={beforeButton}>When would you like to go?</p>
               <ExampleOpener label="Any time">
                 {(isChoosing, choose) => (
                   <Popover show={isChoosing} name="exampleTimes" noBackdrop onClose={choose}>
                     <div style={{ display: 'grid', gap: '0.5rem', padding: '1rem' }}>
-                      {['In the morning', 'After lunch', 'At sunset'].map((time) => (
+                      {['Morning', 'After lunch', 'At sunset'].map((time) => (
                         <Button key={time} size="S" inverted onClick={choose}>
                           {time}
                         </Button>

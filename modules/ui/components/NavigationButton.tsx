@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react';
 import { browserHistory, type Target } from 'core/navigation/history';
 import { localizePath } from 'core/navigation/localized-path';
 
-interface Props extends ComponentProps<'button'> {
+interface Props extends Omit<ComponentProps<'button'>, 'onClick'> {
   /** Without a target the button leads nowhere; disable it. */
   to?: Target;
   isReplace?: boolean;

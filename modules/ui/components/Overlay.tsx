@@ -11,10 +11,10 @@ interface Props extends ComponentProps<'div'> {
   onEsc: () => void;
 }
 
-/** What a screen reader says as the dialog opens. */
+/** What a screen reader calls the dialog: its heading, which may come only with what is still loading. */
 function nameAfterHeading(dialog: HTMLDialogElement, portalId: string) {
   const heading = dialog.querySelector('h1, h2, h3');
-  if (!heading || dialog.ariaLabel || dialog.hasAttribute('aria-labelledby')) return;
+  if (!heading || dialog.ariaLabel || document.getElementById(dialog.getAttribute('aria-labelledby') ?? '')) return;
   heading.id ||= `${portalId}-title`;
   dialog.setAttribute('aria-labelledby', heading.id);
 }
@@ -43,6 +43,9 @@ export function Overlay({ portalId, onEsc, className, ...rest }: Props) {
     const dialog = place.querySelector('dialog');
     if (dialog) nameAfterHeading(dialog, portalId);
     focusLayer(place, dialog ?? place);
+    const changes = new MutationObserver(() => dialog && nameAfterHeading(dialog, portalId));
+    changes.observe(place, { childList: true, subtree: true });
+    return () => changes.disconnect();
   }, [place, portalId]);
 
   return place && createPortal(<div {...rest} className={clsx(styles.Overlay, className)} />, place);

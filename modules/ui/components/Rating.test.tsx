@@ -15,15 +15,15 @@ const letters = new Map([
 ]);
 
 it.each([
-  [{ rating: 4.5 }, 'FFFFE', '4.5 of 5'],
-  [{ rating: 7, scale: 10 }, 'FFFFE', '4 of 5'],
-  [{ rating: 81, scale: 100 }, 'FFFFF', '5 of 5'],
-  [{ rating: null, scale: 100 }, 'FFFFF', '5 of 5'],
-  [{ usePartials: true }, '44444', '5 of 5'],
-  [{ rating: 4.3, usePartials: true }, '44441', '4.3 of 5'],
-  [{ rating: 2.5, usePartials: true }, '44200', '2.5 of 5'],
-  [{ rating: 3.8, usePartials: true }, '44430', '3.8 of 5'],
-  [{ rating: 4.97, usePartials: true }, '44444', '5 of 5'],
+  [{ rating: 4.5 }, 'FFFFE', '4.5 / 5'],
+  [{ rating: 7, scale: 10 }, 'FFFFE', '4 / 5'],
+  [{ rating: 81, scale: 100 }, 'FFFFF', '5 / 5'],
+  [{ rating: null, scale: 100 }, 'FFFFF', '5 / 5'],
+  [{ usePartials: true }, '44444', '5 / 5'],
+  [{ rating: 4.3, usePartials: true }, '44441', '4.3 / 5'],
+  [{ rating: 2.5, usePartials: true }, '44200', '2.5 / 5'],
+  [{ rating: 3.8, usePartials: true }, '44430', '3.8 / 5'],
+  [{ rating: 4.97, usePartials: true }, '44444', '5 / 5'],
 ])('%o draws %s and says %s', (props, stars, label) => {
   const row = <Rating {...props} />;
   expect(drawings(row).map((star) => letters.get(star))).toEqual([...stars]);

@@ -52,7 +52,7 @@ export const Rating = memo(function Rating(props: RatingProps) {
   const given = rating ?? NaN;
   const shown = scale ? Math.ceil((given / scale) * 5) : given;
   const score = Number.isNaN(shown) ? 5 : Math.min(Math.max(shown, 0), 5);
-  const { label = `${Math.round(score * 10) / 10} of 5` } = props;
+  const { label = `${Math.round(score * 10) / 10} / 5` } = props;
 
   return (
     <span className={clsx(styles.Rating, isCondensed && styles.CondensedRating, className)} role="img" aria-label={label}>

@@ -75,6 +75,11 @@ export default {
         <TopBar title="Dates" noBorder onBack={() => {}} actions={<Button size="S">Save</Button>} />
       </div>
     ),
+    'TopBar with little room': (
+      <div style={{ width: 328, maxWidth: '100%' }}>
+        <TopBar title="Verfügbarkeit und Preise" onBack={() => {}} actions={<Button size="S">Speichern</Button>} />
+      </div>
+    ),
     IsMobile: <IsMobile>{({ isMobile }) => (isMobile ? 'A narrow window' : 'A wide window')}</IsMobile>,
     PageContainer: (
       <div style={{ background: 'var(--wash)' }}>

@@ -25,15 +25,19 @@ export function TimeSlider({ selectedTime, onSelectTime, times, availableTimes =
     (time) => !availableTimes.length || availableTimes.includes(time),
   );
 
-  const centre = useEffectEvent(() => {
-    const row = slider.current!;
-    const position = offered.indexOf(selectedTime ?? '') * TIME_WIDTH;
-    if (position > row.clientWidth / 2) row.scrollLeft = position - (row.clientWidth - TIME_WIDTH) / 2;
-  });
-  useLayoutEffect(() => centre(), []);
-
   const firstAvailable = availableTimes[0];
   const isOffered = !firstAvailable || availableTimes.includes(selectedTime ?? '');
+  /** In place of a time that isn't offered the first one counts, so that is what one sees. */
+  const activeTime = isOffered ? selectedTime : firstAvailable;
+
+  const centre = useEffectEvent(() => {
+    const row = slider.current!;
+    const position = offered.indexOf(activeTime ?? '') * TIME_WIDTH;
+    if (position > row.clientWidth / 2) row.scrollLeft = position - (row.clientWidth - TIME_WIDTH) / 2;
+  });
+  // Anew for each day: while its times are loading the row is empty.
+  useLayoutEffect(() => centre(), [isLoadingTimes]);
+
   const isFirstDrawing = useRef(true);
   const moveOn = useEffectEvent((time: TimeString) => onSelectTime(time));
   // When the times of another day arrive, the choice moves to one of them.
@@ -53,8 +57,8 @@ export function TimeSlider({ selectedTime, onSelectTime, times, availableTimes =
               key={time}
               type="button"
               value={time}
-              aria-pressed={time === selectedTime}
-              className={clsx(styles.timePickerButton, time === selectedTime && styles.timePickerButtonActive)}
+              aria-pressed={time === activeTime}
+              className={clsx(styles.timePickerButton, time === activeTime && styles.timePickerButtonActive)}
               onClick={() => onSelectTime(time)}
             >
               {time}
