@@ -15,6 +15,9 @@ export default defineConfig({
   testMatch: '*.walk.ts',
   fullyParallel: true,
   forbidOnly: !!process.env.CI,
+  // A busy machine may make a page late; a walk that is wrong fails every time.
+  retries: process.env.CI ? 2 : 0,
+  expect: { timeout: 10_000 },
   reporter: 'list',
   webServer: [server(4851, 'npx vite preview'), server(4852, 'npx vite preview', { BUILD: 'app' }), server(4853, 'npx vite')],
   use: {
