@@ -1,13 +1,5 @@
 import { test as base, expect, type Page } from '@playwright/test';
-
-interface Fault {
-  method?: string;
-  path: string;
-  status?: number;
-  delay?: number;
-  drop?: boolean;
-  times?: number;
-}
+import type { Fault } from 'sandbox/faults';
 
 interface Fixtures {
   /** False: the browser meets the program for the first time, and is asked for its cookies. */

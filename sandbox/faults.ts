@@ -1,7 +1,7 @@
 import { Hono, type MiddlewareHandler } from 'hono';
 import { piece } from './world';
 
-interface Fault {
+export interface Fault {
   method?: string;
   /** An address without its query; a "*" stands for any text. */
   path: string;

@@ -7,7 +7,10 @@ import { ownPath } from 'core/navigation/paths';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
 import { RouteModal } from 'modules/shell/components/RouteModal';
 import { Button } from 'modules/ui/components/Button';
+import { Input } from 'modules/ui/components/Input';
+import { InputGroup } from 'modules/ui/components/InputGroup';
 import { Link } from 'modules/ui/components/Link';
+import { PasswordInput } from 'modules/ui/components/PasswordInput';
 import { AuthErrorEvent } from '../auth-events';
 import styles from './LoginPage.module.css';
 
@@ -51,21 +54,18 @@ export default function LoginPage() {
     <RouteModal>
       <form className={styles.Form} onSubmit={logIn}>
         <h1>{t('Forms.Buttons.Login')}</h1>
-        <label className={styles.Field}>
-          {t('Forms.Labels.email')}
-          <input className={styles.Input} name="email" type="email" required autoComplete="email" data-test-id="LoginEmail" />
-        </label>
-        <label className={styles.Field}>
-          {t('Forms.Labels.password')}
-          <input
-            className={styles.Input}
-            name="password"
-            type="password"
+        <InputGroup>
+          <Input
+            name="email"
+            type="email"
             required
-            autoComplete="current-password"
-            data-test-id="LoginPassword"
+            autoComplete="email"
+            labelName={t('Forms.Labels.email')}
+            placeholder={t('Forms.Labels.email')}
+            data-test-id="LoginEmail"
           />
-        </label>
+          <PasswordInput autoComplete="current-password" data-test-id="LoginPassword" />
+        </InputGroup>
         {error && (
           <p role="alert" className={styles.Error}>
             {error}
