@@ -1,9 +1,23 @@
 import { getRequestListener } from '@hono/node-server';
 import type { Server } from 'node:http';
-import { createServer, type Connect, type Plugin, type RunnableDevEnvironment } from 'vite';
+import {
+  createServer,
+  type Connect,
+  type Plugin,
+  type PreviewServer,
+  type RunnableDevEnvironment,
+  type ViteDevServer,
+} from 'vite';
 
 type Sandbox = typeof import('./server');
-const ENTRY = '/sandbox/server.ts';
+
+/** The sandbox's code, in its latest state. It is read as soon as the server listens, so that the first page needn't wait. */
+function loaderOf({ environments }: ViteDevServer, httpServer: PreviewServer['httpServer'] | ViteDevServer['httpServer']) {
+  const { runner } = environments.ssr as RunnableDevEnvironment;
+  const load = () => runner.import<Sandbox>('/sandbox/server.ts');
+  httpServer?.once('listening', () => load().catch(() => {})); // the first request tells what is wrong
+  return load;
+}
 
 /** The addresses of the outside. Everything else on this port is the program. */
 const OUTSIDE = /^\/((api|cloudinary|sandbox|content)\/|phone\.js$)/;
@@ -26,8 +40,7 @@ export function sandbox(build: 'web' | 'app'): Plugin {
   return {
     name: 'sandbox',
     configureServer(server) {
-      const { runner } = server.environments.ssr as RunnableDevEnvironment;
-      server.middlewares.use(answer(() => runner.import<Sandbox>(ENTRY)));
+      server.middlewares.use(answer(loaderOf(server, server.httpServer)));
     },
     hotUpdate({ modules, server }) {
       if (this.environment.name !== 'ssr' || modules.length === 0) return; // not a file of the sandbox
@@ -48,8 +61,7 @@ export function sandbox(build: 'web' | 'app'): Plugin {
         optimizeDeps: { noDiscovery: true },
       });
       (server.httpServer as Server).on('close', () => void loader.close());
-      const { runner } = loader.environments.ssr as RunnableDevEnvironment;
-      server.middlewares.use(answer(() => runner.import<Sandbox>(ENTRY)));
+      server.middlewares.use(answer(loaderOf(loader, server.httpServer)));
     },
     /** The phone's shell serves this script, its bridge to the plug-ins; on this machine the sandbox does. */
     transformIndexHtml: {

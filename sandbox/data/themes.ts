@@ -40,11 +40,10 @@ const themes = {
   },
   walk: {
     included: [
-      'A private walk, only your party and {host}',
+      'A private tour, only your party and {host}',
       'Coffee or tea on the way',
       "A map with {host}'s notes on it",
       "Answers by message for as long as you're in town",
-      'Tickets for the tram or metro, where we need them',
       'A small snack halfway',
       'An umbrella, should it come to that',
     ],
@@ -62,7 +61,7 @@ const themes = {
     included: [
       'A private evening, only your party and {host}',
       'One drink along the way',
-      'A midnight snack',
+      'Something to eat on the way',
       'The walk back to a street with taxis',
       'Stories that {host} swears are true',
       "A torch, where it's needed",
@@ -99,7 +98,6 @@ const themes = {
       'The journey there and back',
       "Lunch, and it isn't a sandwich",
       'Water and fruit for the road',
-      'Parking, tolls and fuel',
       'Entrance fees on the way',
       "A towel, if there's a chance of a swim",
       'Stops for pictures, as many as you want',
@@ -148,7 +146,7 @@ const themes = {
   },
   drink: {
     included: [
-      'Five glasses, poured with care',
+      'Every glass, poured with care',
       'Bread, olives, something salty',
       "Water in between, and you'll need it",
       'A plate of cheese or ham',
@@ -165,7 +163,7 @@ const themes = {
   },
   table: {
     included: [
-      'Dinner from beginning to end',
+      'Everything on the table, from beginning to end',
       'Wine, beer or something without',
       'The recipe you ask for',
       'Coffee, tea, a last small glass',
@@ -187,11 +185,10 @@ const themes = {
       "The meal you've made",
       'A glass of wine for the cook',
       'The recipes, written so that they work at home',
-      'A visit to the market',
     ],
     notIncluded: ['The way there and back', 'Bottles to take home', 'An excuse not to cook tomorrow'],
     highlights: [
-      'Cook in a home, with the good knives',
+      'Cook with the good knives',
       'Get your hands into it from the first minute',
       "Learn one dish so well that you'll make it again",
       "Sit down and eat what you've made",
@@ -262,8 +259,7 @@ export const THEMES: Readonly<Record<ThemeName, Theme>> = themes;
 
 /** What comes with a mark of the texts. */
 export const INCLUDED_WITH: Readonly<Record<string, string>> = {
-  pickup: 'Pick-up at your door',
-  car: 'A comfortable car, with {host} at the wheel',
+  car: 'A comfortable car, with {host} at the wheel, fuel and tolls included',
   bike: 'A bicycle that fits, and a helmet if you want one',
   boat: 'The boat trip',
   scooter: 'The ride, helmet included',

@@ -50,9 +50,9 @@ export const EMMA_AND_GIULIA: readonly PlannedTrip[] = [
 
 /** The first guest's trips with other hosts. */
 export const EMMA_ELSEWHERE: readonly PlannedTrip[] = [
-  { status: 'CONFIRMED', title: 'Rice balls before the school run', days: 3, time: '08:00', adults: 1 },
-  { status: 'CONFIRMED', title: 'A private canal boat with bread on board', days: 44, time: '11:00', adults: 2, cash: 60 },
-  { status: 'COMPLETED', title: 'Seventeen cheeses and one cow', days: -47, time: '14:00', adults: 2 },
+  { status: 'CONFIRMED', title: 'Rice balls before the school run', days: 3, time: '17:00', adults: 1 },
+  { status: 'CONFIRMED', title: 'A private canal boat with bread on board', days: 44, time: '13:30', adults: 2, cash: 60 },
+  { status: 'COMPLETED', title: 'Seventeen cheeses and one cow', days: -47, time: '15:00', adults: 2 },
 ];
 
 /** What a partner's customers have booked with the first host. */

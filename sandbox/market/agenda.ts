@@ -12,13 +12,16 @@ const NOTICE = 1;
 interface Bookable {
   readonly experience: Experience;
   readonly timeZone: string;
+  /** The only days of the week on which it takes place, 0 being Sunday; none when any will do. */
+  readonly weekdays: readonly number[];
   readonly isAway: (host: ExperienceHost) => boolean;
 }
 
 /** One weekday a week a host is off, and now and then somebody else has booked the day. */
-function isFree({ id }: ExperienceHost, day: string) {
-  const offDay = hash(id) % 7;
-  return weekdayOf(day) !== offDay && hash(`${id}/${day}`) % 100 >= 28;
+function isFree({ id }: ExperienceHost, day: string, weekdays: readonly number[]) {
+  const weekday = weekdayOf(day);
+  const works = weekdays.length > 0 ? weekdays.includes(weekday) : weekday !== hash(id) % 7;
+  return works && hash(`${id}/${day}`) % 100 >= 28;
 }
 
 const hoursOf = (time: string) => {
@@ -27,10 +30,15 @@ const hoursOf = (time: string) => {
 };
 
 /** When the host can still start on a day, `clock` being the time at the place. */
-function timesOn({ experience, isAway }: Bookable, host: ExperienceHost, day: string, clock: ReturnType<typeof localTime>) {
+function timesOn(
+  { experience, weekdays, isAway }: Bookable,
+  host: ExperienceHost,
+  day: string,
+  clock: ReturnType<typeof localTime>,
+) {
   const first = experience.attributes.instantConfirmation === 'true' ? clock.day : addDays(clock.day, 2);
   if (experience.wasPublishedIsStillApproved || day < first || day > addDays(clock.day, DAYS_AHEAD)) return [];
-  if ((experience.is_originals && isAway(host)) || !isFree(host, day)) return [];
+  if ((experience.is_originals && isAway(host)) || !isFree(host, day, weekdays)) return [];
   const times = experience.lists.starting_times;
   return day === clock.day ? times.filter((start) => hoursOf(start) >= hoursOf(clock.time) + NOTICE) : times;
 }

@@ -19,8 +19,10 @@ export interface ExperienceText {
   /** The first name of the host, or how many hosts share the tour. */
   readonly ledBy: string | number;
   readonly hours: number;
-  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4" … */
+  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "9:30", "sat" … */
   readonly marks: readonly string[];
+  /** What the first picture shows, where the words don't tell: "pic-temple". */
+  readonly picture: string | undefined;
   readonly teaser: string;
   readonly description: string;
   readonly meetingPoint: string;
@@ -57,6 +59,7 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
     ledBy: /^x\d+$/.test(ledBy) ? Number(ledBy.slice(1)) : ledBy,
     hours: Number(duration[1]) * (duration[2] === 'd' ? 24 : 1),
     marks,
+    picture: marks.find((mark) => mark.startsWith('pic-'))?.slice(4),
     teaser,
     description,
     meetingPoint: where.startsWith('@') ? note : '',

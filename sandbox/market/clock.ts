@@ -25,7 +25,7 @@ export function localTime(timeZone: string, at = Date.now()) {
 /** "+02:00" */
 export function offsetOf(timeZone: string, at = Date.now()) {
   const { day, time } = localTime(timeZone, at);
-  const minutes = Math.round((Date.parse(`${day}T${time}Z`) - at) / 60_000);
+  const minutes = Date.parse(`${day}T${time}Z`) / 60_000 - Math.floor(at / 60_000);
   const text = (value: number) => String(value).padStart(2, '0');
   return `${minutes < 0 ? '-' : '+'}${text(Math.floor(Math.abs(minutes) / 60))}:${text(Math.abs(minutes) % 60)}`;
 }

@@ -2,7 +2,7 @@ import type { Experience, ExperienceAttributes, ExperienceExtra, ProgrammeItem }
 import type { ExperienceHost } from 'core/records/host';
 import { EXTRAS } from '../data/extras';
 import type { Place } from '../data/places';
-import { TAG_OF_KIND, TAG_OF_MARK, TAG_RULES } from '../data/tags';
+import { TAG_OF_MARK, TAG_RULES, TAGS_OF_KIND } from '../data/tags';
 import { INCLUDED_WITH, THEMES } from '../data/themes';
 import { randomOf, type Random } from '../media/pen';
 import type { ExperienceText } from './city-texts';
@@ -46,12 +46,12 @@ function hostsOf({ title, ledBy }: ExperienceText, hosts: readonly Host[]): Host
   return some(hosts, ledBy, randomOf(`together/${title}`)).sort((a, b) => Number(speaksEnglish(b)) - Number(speaksEnglish(a)));
 }
 
-function tagsOf({ title, teaser, description, stops, marks, kind }: ExperienceText) {
-  const words = [title, teaser, description, ...stops.map(({ when }) => when)].join('\n');
-  const said = TAG_RULES.filter(([, says]) => says.test(words)).map(([tag]) => tag);
-  return [...new Set([TAG_OF_KIND[kind.slug], ...marks.map((mark) => TAG_OF_MARK[mark]), ...said])].filter(
-    (tag) => tag !== undefined,
-  );
+function tagsOf({ title, teaser, stops, marks, kind }: ExperienceText) {
+  const words = [title, teaser, ...stops.map(({ when }) => when)].join('\n');
+  // Who listens at home to somebody on a boat isn't on a boat tour.
+  const said = kind.type === 'online' ? [] : TAG_RULES.filter(([, says]) => says.test(words)).map(([tags]) => tags);
+  const tags = [TAGS_OF_KIND[kind.slug], ...marks.map((mark) => TAG_OF_MARK[mark]), ...said];
+  return [...new Set(tags.flatMap((some) => some?.split(' ') ?? []))];
 }
 
 function attributesOf(text: ExperienceText, transportMode: string): ExperienceAttributes {
@@ -85,7 +85,18 @@ function maxPeopleOf({ kind, marks }: ExperienceText) {
 function pairPriceOf({ kind, hours, marks }: ExperienceText, place: Place, random: Random) {
   const length = 0.45 + (0.55 * hours) / kind.hours;
   const ride = marks.includes('car') && kind.theme !== 'trip' ? 1.35 : 1;
-  return kind.price * length * ride * (kind.type === 'online' ? 1 : place.priceLevel) * random.between(0.82, 1.22);
+  return kind.price * length * ride * (kind.type === 'online' ? 1 : place.priceLevel) * random.between(0.64, 1.26);
+}
+
+/** Whether a sentence that many experiences share contradicts or repeats what this one says itself. */
+function goesWith({ teaser, description, stops, marks }: ExperienceText) {
+  const isRoute = route(stops).length > 0;
+  const told = [teaser, description, ...stops.map(({ when }) => when)].join(' ').toLowerCase();
+  return (sentence: string) =>
+    (marks.includes('kids') || !/children/i.test(sentence)) &&
+    !(marks.includes('pickup') && /taxi|meeting point|\bway (there|to)\b/i.test(sentence)) &&
+    !(isRoute && /\{(first|last)\}/.test(sentence)) &&
+    !(/^(lunch|dinner)$/i.test(sentence) && told.includes(sentence.toLowerCase()));
 }
 
 /** Everything that stays the same from day to day. Free days, reviews and pictures follow. */
@@ -99,12 +110,13 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
   const scene = sceneOf({ schedule: [...stops], city: place.city }, leading.length > 1 ? 'your local' : leading[0]!.firstName);
   const choose = (sentences: readonly string[], count: number) =>
     some(
-      sentences.flatMap((sentence) => tell(sentence, scene) ?? []),
+      sentences.filter(goesWith(text)).flatMap((sentence) => tell(sentence, scene) ?? []),
       count,
       random,
     );
   const [essential = '', ...extras] = theme.included;
-  const certain = [essential, ...marks.map((mark) => INCLUDED_WITH[mark])].flatMap(
+  const night = hours >= 24 ? 'The night, and breakfast after it' : undefined;
+  const certain = [essential, night, ...marks.map((mark) => INCLUDED_WITH[mark])].flatMap(
     (sentence) => (sentence && tell(sentence, scene)) || [],
   );
   const included = [...certain, ...choose(extras, 2 + Math.floor(random() * 2))];

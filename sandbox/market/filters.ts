@@ -1,7 +1,8 @@
 import type { ExperienceHost } from 'core/records/host';
 import { LANGUAGES } from '../data/languages';
 import { agendaOf, timesOf, type Offer } from './market';
-import { plain } from './ids';
+import { placeSlug } from './ids';
+import { readKeywords } from './keywords';
 import { pricePerPerson } from './prices';
 import { addDays, isDay, localTime } from './clock';
 
@@ -27,20 +28,22 @@ export interface Search {
   /** Place, people, days and words: what no facet counts. */
   readonly fits: (offer: Offer) => boolean;
   readonly isAt: (offer: Offer) => boolean;
+  /** Whether the asked words stand in the title, the kind or the place. */
+  readonly isNamed: (offer: Offer) => boolean;
   /** Who pays at an experience; nothing when nobody has said how many come. */
   readonly payersOf: (offer: Offer) => number | undefined;
 }
 
 /** Other names under which the program asks for a value. */
-const ALIASES: Readonly<Record<string, string>> = {
-  'city-tours': 'city-highlight-tours',
-  walking: 'walkingtour',
-  boat: 'boattour',
-  bike: 'bicycletour',
-  motor: 'motortour',
-  'tuk-tuk': 'tuktuk',
-  'public-transport': 'publictransport',
-};
+const ALIASES = new Map([
+  ['city-tours', 'city-highlight-tours'],
+  ['walking', 'walkingtour'],
+  ['boat', 'boattour'],
+  ['bike', 'bicycletour'],
+  ['motor', 'motortour'],
+  ['tuk-tuk', 'tuktuk'],
+  ['public-transport', 'publictransport'],
+]);
 
 const durationRange = ({ experience }: Offer) => {
   const { duration_days, duration, duration_minutes } = experience.attributes;
@@ -62,7 +65,7 @@ export const languagesOf = (hosts: readonly ExperienceHost[]) => [
 ];
 
 const numberOf = (text: string | null) => Math.max(0, Math.floor(Number(text)) || 0);
-const isSamePlace = (asked: string | null, name: string) => !asked || plain(asked) === plain(name);
+const isSamePlace = (asked: string | null, name: string) => !asked || placeSlug(asked) === placeSlug(name);
 export const isAtPlace = (query: URLSearchParams, { country, city }: { country: string; city: string }) =>
   isSamePlace(query.get('location.country'), country) && isSamePlace(query.get('location.city'), city);
 
@@ -77,38 +80,16 @@ export function isFree(offer: Offer, when: string) {
   return offer.experience.hosts.some((host) => timesOf(offer, host, day).some((start) => parseInt(start, 10) < latest));
 }
 
-function hasWords({ experience, place }: Offer, words: readonly string[]) {
-  if (words.length === 0) return true;
-  const { title, teaser, description, subCategory, tags, cuisines, schedule, hosts } = experience;
-  const said = plain(
-    [
-      title,
-      teaser,
-      description,
-      subCategory,
-      place.city,
-      place.country,
-      ...tags,
-      ...cuisines,
-      ...schedule.map(({ when }) => when),
-      ...hosts.map(({ name }) => name),
-    ].join(' '),
-  );
-  return words.every((word) => said.includes(word));
-}
-
 /** Reads the query of a search, as the program writes it. */
 export function readSearch(query: URLSearchParams): Search {
-  const chosen = (name: string) => new Set(query.getAll(name).map((value) => ALIASES[value] ?? value.toLowerCase()));
+  const chosen = (name: string) => new Set(query.getAll(name).map((value) => ALIASES.get(value) ?? value.toLowerCase()));
   const adults = numberOf(query.get('adults'));
   const children = numberOf(query.get('children'));
   const payersOf = ({ experience }: Offer) => (adults ? adults + (experience.is_family_friendly ? 0 : children) : undefined);
   const from = query.get('date.from') ?? '';
   const to = query.get('date.to') ?? '';
   const lastDay = isDay(to) ? to : from;
-  const words = plain(query.get('query') ?? '')
-    .split('-')
-    .filter(Boolean);
+  const { isMeant, isNamed } = readKeywords(query);
   const availabilities = [...chosen('other.availability.items[]')];
   /** Who can lead the way in the asked days: a language counts only if its speaker is free. */
   const freeHosts = (offer: Offer) => {
@@ -124,11 +105,12 @@ export function readSearch(query: URLSearchParams): Search {
     if (query.get('date.instantconfirmation') === 'true' && experience.attributes.instantConfirmation !== 'true') return false;
     if (freeHosts(offer).length === 0) return false;
     if (availabilities.length > 0 && !availabilities.some((when) => isFree(offer, when))) return false;
-    return hasWords(offer, words);
+    return isMeant(offer);
   };
   return {
     isAt,
     fits,
+    isNamed,
     payersOf,
     filters: {
       experienceTypes: { chosen: chosen('activityType.activity'), valuesOf: ({ experience }) => [experience.experienceType] },

@@ -16,12 +16,23 @@ export function idOf(name: string) {
   return `${short}-0000-4000-8000-0000${short}`;
 }
 
-/** Letters without their accents, for addresses and picture names. */
-export const plain = (text: string) =>
+/** Letters that no accent tells apart from those of the alphabet. */
+const LETTERS: Readonly<Record<string, string>> = { đ: 'd', ı: 'i', ø: 'o', ł: 'l', ß: 'ss', æ: 'ae', œ: 'oe' };
+const unaccented = (text: string) =>
   text
     .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .replace(/[’']/g, '')
+    .replace(/\p{M}|[’']/gu, '')
     .toLowerCase()
+    .replace(/[đıøłßæœ]/g, (letter) => LETTERS[letter]!);
+
+/** The words of a text in any script, however they are typed. */
+export const wordsOf = (text: string) => unaccented(text).match(/[\p{L}\p{N}]+/gu) ?? [];
+
+/** Letters without their accents, for addresses and picture names. */
+export const plain = (text: string) =>
+  unaccented(text)
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '');
+
+/** The same place by all its names: "The Netherlands", "netherlands", "the netherlands". */
+export const placeSlug = (name: string) => plain(name).replace(/^the-/, '');

@@ -1,14 +1,23 @@
 import type { ExperienceList } from 'core/records/experience-lists';
-import { plain } from './ids';
+import { placeSlug } from './ids';
 import { market, present, type Offer } from './market';
 import { mixed } from './ranking';
 
-/** A list in the backend's newer form: entries with their place, and the experiences beside them. */
-export const listOf = (offers: readonly Offer[]): ExperienceList => ({
-  data: offers.map(({ experience }, i) => ({ id: experience.id, order: i + 1 })),
-  relations: offers.map((offer) => ({ ...present(offer), _id: offer.experience.id, _type: 'experience' })),
-  meta: { page: '1', pageSize: String(offers.length), totalHits: String(offers.length), totalPages: '1' },
-});
+/** A page of a list in the backend's newer form: entries with their place, and the experiences beside them. */
+export function listOf(offers: readonly Offer[], { number = 1, size = offers.length } = {}): ExperienceList {
+  const first = (number - 1) * size;
+  const shown = offers.slice(first, first + size);
+  return {
+    data: shown.map(({ experience }, i) => ({ id: experience.id, order: first + i + 1 })),
+    relations: shown.map((offer) => ({ ...present(offer), _id: offer.experience.id, _type: 'experience' })),
+    meta: {
+      page: String(number),
+      pageSize: String(size),
+      totalHits: String(offers.length),
+      totalPages: String(Math.ceil(offers.length / size) || 0),
+    },
+  };
+}
 
 /** The best of the whole marketplace, one place after the other. */
 export function topOffers(): Offer[] {
@@ -25,7 +34,7 @@ export function namedList(name: string): Offer[] | undefined {
     const offers = market.offers.filter(({ experience }) => experience.tags.includes(name.replaceAll('_', '-')));
     return offers.length > 0 ? offers : undefined;
   }
-  const isThere = ({ place }: Offer) => plain(`${place.country} ${place.city}`) === plain(where);
+  const isThere = ({ place }: Offer) => placeSlug(`${place.country} ${place.city}`) === placeSlug(where);
   return mixed(
     market.offers.filter(
       (offer) => isThere(offer) && offer.experience.is_family_friendly && offer.experience.experienceType !== 'online',

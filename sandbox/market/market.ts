@@ -16,7 +16,11 @@ export interface Offer {
   readonly place: Place;
   /** The more, the further up: by reviews, and shared tours before those of one host. */
   readonly popularity: number;
+  /** The only days of the week on which it takes place, 0 being Sunday; none when any will do. */
+  readonly weekdays: readonly number[];
 }
+
+const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
 
 function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string) {
   const groups = new Map<string, Item[]>();
@@ -35,16 +39,22 @@ function openPlace(place: Place) {
   const experiences = texts.experiences.map((text) => createExperience(text, place, hosts));
   const reviews = createReviews(experiences);
   const byExperience = groupBy(reviews, ({ experience_id }) => experience_id);
-  const offers = experiences.map((experience): Offer => {
+  const offers = experiences.map((experience, i): Offer => {
     const given = byExperience.get(experience.id) ?? [];
     const rating = ratingOf(given);
     experience.reviews_count = given.length;
     experience.aggregates = { reviews_count: given.length, experience_rating: rating, average_rating: rating };
     experience.attributes.experience_rating = String(rating);
-    return { experience, place, popularity: given.length * rating + (experience.is_originals ? 60 : 0) };
+    return {
+      experience,
+      place,
+      popularity: given.length * rating + (experience.is_originals ? 60 : 0),
+      weekdays: texts.experiences[i]!.marks.map((mark) => WEEKDAYS.indexOf(mark)).filter((weekday) => weekday >= 0),
+    };
   });
   const picture = picturesOfPlace(place);
-  for (const { experience } of mixed(offers)) Object.assign(experience, picture(experience));
+  const asked = new Map(experiences.map((experience, i) => [experience, texts.experiences[i]!.picture]));
+  for (const { experience } of mixed(offers)) Object.assign(experience, picture(experience, asked.get(experience)));
   return { hosts, offers, reviews };
 }
 
@@ -71,19 +81,21 @@ export const market = { offers, hosts, reviews };
 export const findOffer = (id: string) => offerById.get(id) ?? offerById.get(id.slice(-8));
 export const findHost = (key: string) => hosts.find(({ record }) => record.id === key || record.pretty_url === key);
 
+const bookableOf = ({ experience, place, weekdays }: Offer) => ({ experience, timeZone: place.timeZone, weekdays, isAway });
+
 /** The host's starting times on a day. */
-export const timesOf = ({ experience, place }: Offer, host: ExperienceHost, day: string) =>
-  startingTimes({ experience, timeZone: place.timeZone, isAway }, host, day);
+export const timesOf = (offer: Offer, host: ExperienceHost, day: string) => startingTimes(bookableOf(offer), host, day);
 
 const QUARTER = 15 * 60 * 1000;
 const agendas = new Map<string, { at: number; byHost: Record<string, string[]>; days: string[] }>();
 
 /** The bookable days of an experience, and of each of its hosts. */
-export function agendaOf({ experience, place }: Offer) {
+export function agendaOf(offer: Offer) {
+  const { experience } = offer;
   const at = Math.floor(Date.now() / QUARTER);
   const known = agendas.get(experience.id);
   if (known?.at === at) return known;
-  const bookable = { experience, timeZone: place.timeZone, isAway };
+  const bookable = bookableOf(offer);
   const byHost = Object.fromEntries(experience.hosts.map((host) => [host.id, freeDays(bookable, host)]));
   const agenda = { at, byHost, days: [...new Set(Object.values(byHost).flat())].sort() };
   agendas.set(experience.id, agenda);

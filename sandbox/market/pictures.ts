@@ -5,48 +5,74 @@ import { hash } from '../media/pen';
 
 const UPLOAD = '/cloudinary/image/upload/';
 
-/** What a title or teaser says that its picture should show, the surest sign first. */
-const SIGNS: readonly (readonly [kind: string, says: RegExp])[] = [
-  ['bicycle', /\bbicycles?\b|cycling|two wheels|\bbikes?\b/i],
-  ['coffee', /\bcoffees?\b|espresso/i],
-  ['wine', /\bwines?\b|vermouth|whisk|cellar|cork/i],
-  ['museum', /museum|louvre|uffizi|gallery|orsay|prado|painting/i],
-  ['temple', /temple|church|cathedral|basilica|chapel|mosque|shrine|sagrada/i],
-  ['beach', /\bbeach|\bswim/i],
-  ['coast', /\bcoast|cliffs?|\bsea\b|island/i],
-  ['boat', /\bboats?\b|gondola|rowing|lagoon/i],
+/** What a title says that its picture should show, the surest sign first. */
+const SIGNS: readonly (readonly [view: string, says: RegExp])[] = [
+  ['traffic', /vespa|scooter|\btram\b/i],
+  ['vines', /vineyards?|prosecco|chianti/i],
+  ['museum', /museum|louvre|uffizi|gallery|orsay|prado/i],
+  ['temple', /temple|church|cathedral|basilica|chapel|mosque|sagrada/i],
+  ['beach', /\bbeach|wave in/i],
+  ['boat', /\bboats?\b|gondola|ferry/i],
   ['canal', /\bcanals?\b/i],
-  ['garden', /gardens?\b|orchard/i],
+  ['garden', /gardens?\b/i],
   ['market', /markets?\b/i],
-  ['mountain', /mountain|volcano|summit|\bhills?\b/i],
-  ['jungle', /jungle|rainforest/i],
+  ['mountain', /mountain|volcano/i],
 ];
-const SUBJECT_OF_RIDE: Readonly<Record<string, string>> = { bicycleTour: 'bicycle', boatTour: 'boat' };
+const VIEW_OF_RIDE: Readonly<Record<string, string>> = {
+  bicycleTour: 'bicycle',
+  boatTour: 'boat',
+  motorTour: 'traffic',
+  tukTuk: 'traffic',
+};
+const WORK: readonly (readonly [view: string, says: RegExp])[] = [
+  ['tiles', /\btiles?\b|mosaic/i],
+  ['pottery', /pottery|\bclay\b/i],
+  ['dough', /pizza|pasta|\bpici\b|croissant|samoos|tortilla|dumpling|\bfilo\b|roti/i],
+];
+
+const signIn = (signs: typeof SIGNS, words: string) => signs.find(([, says]) => says.test(words))?.[0];
 
 /** What the first picture must show; nothing when any picture of the kind will do. */
-function subjectOf({ title, teaser, attributes }: Experience, { theme }: Kind) {
-  if (['table', 'cook', 'eat', 'night'].includes(theme)) return undefined;
-  const said = (words: string) => SIGNS.find(([, says]) => says.test(words))?.[0];
-  return SUBJECT_OF_RIDE[attributes.transportMode] ?? said(title) ?? (theme === 'online' ? undefined : said(teaser));
+function viewOf({ title, attributes }: Experience, { theme }: Kind) {
+  if (theme === 'craft' || theme === 'cook' || theme === 'online') return signIn(WORK, title);
+  const ride = VIEW_OF_RIDE[attributes.transportMode];
+  if (ride || theme === 'table' || theme === 'eat' || theme === 'night') return ride;
+  return signIn(SIGNS, title);
 }
 
+const EVENING = '17:30';
+const isLate = ({ lists }: Experience) => lists.starting_times.every((start) => start.padStart(5, '0') >= EVENING);
+
+/** Jungles grow near the equator, whatever else a kind of experience may show. */
+const growsAt =
+  ({ lat }: Place) =>
+  (view: string) =>
+    view !== 'jungle' || Math.abs(lat) < 22;
+
+/** Of a view's pictures every fifth is taken at night, where night changes anything. */
+const numberOf = (count: number, late: boolean) => (late ? count * 5 + 4 : count + Math.floor(count / 4));
+
 /** Gives the experiences of a place their pictures, so that those who ask one after the other look different. */
-export function picturesOfPlace({ slug }: Place) {
+export function picturesOfPlace(place: Place) {
   const shown = new Map<string, number>();
-  const countOf = (subject: string) => shown.get(subject) ?? 0;
-  return (experience: Experience): Pick<Experience, 'mainPhoto' | 'photos'> => {
+  const countOf = (view: string) => shown.get(view) ?? 0;
+  return (experience: Experience, asked?: string): Pick<Experience, 'mainPhoto' | 'photos'> => {
     const kind = kindOf(experience.subCategoryFormatted)!;
-    const [rarest] = [...kind.pictures].sort((a, b) => countOf(a) - countOf(b));
-    const subject = subjectOf(experience, kind) ?? rarest!;
-    shown.set(subject, countOf(subject) + 1);
-    const mainPhoto = `${UPLOAD}${slug}/${subject}-${countOf(subject)}.jpg`;
-    const others = [...new Set([...kind.pictures, subject, 'street'])];
+    const views = kind.pictures.filter(growsAt(place));
+    const late = isLate(experience);
+    const [rarest] = [...views].sort((a, b) => countOf(a) - countOf(b));
+    // Online experiences stand next to those of other places.
+    const usual = kind.type === 'online' ? views[hash(experience.title) % views.length] : rarest;
+    const view = asked ?? viewOf(experience, kind) ?? usual!;
+    shown.set(view, countOf(view) + 1);
+    const urlOf = (name: string, count: number) => `${UPLOAD}${place.slug}/${name}-${numberOf(count, late)}.jpg`;
+    const mainPhoto = urlOf(view, countOf(view) - 1);
+    const rest = views.filter((other) => other !== view);
+    const others = rest.length > 0 ? rest : [view];
     const first = 100 + (hash(experience.title) % 800);
-    const stops = experience.menu ?? experience.schedule;
-    const photos = stops.map(({ when }, i) => ({
-      url: `${UPLOAD}${slug}/${others[i % others.length]}-${first + i}.jpg`,
-      title: when,
-    }));
+    // With a single guest there is nobody to take pictures on the way.
+    const stops = experience.maxPeople > 1 ? (experience.menu ?? experience.schedule) : [];
+    const photos = stops.map(({ when }, i) => ({ url: urlOf(others[i % others.length]!, first + i), title: when }));
     return { mainPhoto, photos: [{ url: mainPhoto, title: experience.title }, ...photos] };
   };
 }

@@ -1,7 +1,7 @@
 import type { ApprovedLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
 import type { ListReply, Related } from 'core/records/list-reply';
 import { EMPTY_PLACES, PLACES, type Place } from '../data/places';
-import { plain } from './ids';
+import { placeSlug } from './ids';
 import { market } from './market';
 
 /** Where a caller without coordinates is taken to be. */
@@ -21,7 +21,7 @@ export const approvedLocations = (): ApprovedLocation[] =>
   }));
 
 export const areasOf = (country: string): LocationArea[] =>
-  PLACES.filter((place) => plain(place.country) === plain(country)).map((place) => ({
+  PLACES.filter((place) => placeSlug(place.country) === placeSlug(country)).map((place) => ({
     country: place.country,
     area: place.city,
     image: imageOf(place),

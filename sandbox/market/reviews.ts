@@ -1,4 +1,5 @@
 import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
 import type { Review } from 'core/records/review';
 import { GUESTS_BY_LANGUAGE } from '../data/guests';
 import { kindOf } from '../data/kinds';
@@ -10,6 +11,8 @@ import { sceneOf, tell } from './sentences';
 /** A review with what it was made from, so that a page doesn't show two of the same words. */
 export interface WrittenReview extends Review {
   readonly text: ReviewText;
+  /** The translation of a review in another language. */
+  readonly english?: { readonly title: string; readonly comment: string };
 }
 
 const DAY = 24 * 60 * 60 * 1000;
@@ -29,13 +32,23 @@ function textsFor({ subCategoryFormatted, attributes }: Experience) {
   return reviewTextsOf(theme, [...(isDrive ? ['road'] : []), ...(subCategoryFormatted === 'cooking-class' ? ['stove'] : [])]);
 }
 
+/** Whether the host and the guest who writes could talk: in the guest's language, or in English. */
+const understands =
+  ({ language = 'en' }: ReviewText) =>
+  ({ languages }: ExperienceHost) =>
+    languages.some(({ language_code }) => language_code === 'en' || language_code === language);
+
 /** Gives each experience of a place its reviews; words come back only once all others have been used there. */
 export function createReviews(experiences: readonly Experience[]): WrittenReview[] {
   const used = new Map<ReviewText, number>();
   return experiences.flatMap((experience) => {
     const random = randomOf(`reviewers/${experience.id}`);
     const texts = textsFor(experience);
-    const tellable = texts.filter(({ title, comment }) => tell(title + comment, sceneOf(experience, '')) !== undefined);
+    const tellable = texts.filter(
+      (text) =>
+        experience.hosts.some(understands(text)) && tell(text.title + text.comment, sceneOf(experience, '')) !== undefined,
+    );
+    const written = new Set<string>();
     const ranked = tellable
       .map((text) => ({ text, rank: (used.get(text) ?? 0) + random() * 0.9 + (text.rating < 4 ? 0.5 : 0) }))
       .sort((a, b) => a.rank - b.rank);
@@ -43,12 +56,16 @@ export function createReviews(experiences: readonly Experience[]): WrittenReview
       .slice(0, Math.min(countOf(experience), texts.length * random.between(0.25, 0.7)))
       .map(({ text }, i): WrittenReview => {
         used.set(text, (used.get(text) ?? 0) + 1);
-        const host = random.pick(experience.hosts);
+        const host = random.pick(experience.hosts.filter(understands(text)));
         const scene = sceneOf(experience, host.firstName);
-        const guest = random.pick(GUESTS_BY_LANGUAGE[text.language ?? 'en']!);
+        const guest = random.pick(GUESTS_BY_LANGUAGE[text.language ?? 'en']!.filter((name) => !written.has(name)));
+        written.add(guest);
         const at = LAST - Math.floor(random() ** 1.6 * 700) * DAY - Math.floor(random() * 10 * 3600) * 1000;
         return {
           text,
+          ...(text.english && {
+            english: { title: tell(text.english.title, scene)!, comment: tell(text.english.comment, scene)! },
+          }),
           id: idOf(`review/${experience.id}/${i}`),
           rating: text.rating,
           scale: 5,

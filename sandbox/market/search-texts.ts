@@ -2,20 +2,19 @@ import type { SearchTexts } from 'core/records/search';
 import { LANGUAGES } from '../data/languages';
 import abouts from '../data/abouts.txt?raw';
 import { plain } from './ids';
-import { english, fill, kindName, placeName, tableOf, type Texts } from './texts';
+import { english, fill, kindName, placeName, tableOf } from './texts';
 
-/** "Food tours in Rome". Languages whose preposition depends on the place do without it. */
-const WHAT_AND_WHERE: Texts = {
-  en: '{what} in {where}',
-  de: '{what} in {where}',
-  nl: '{what} in {where}',
-  es: '{what} en {where}',
-  fr: '{where} : {what}',
-  it: '{where}: {what}',
-};
+/** "Food tours in Rome", in English, German and Dutch. */
+const USUAL = '{what} in {where}';
+/** Languages whose preposition depends on the place do without it. */
+const WHAT_AND_WHERE = new Map([
+  ['es', '{what} en {where}'],
+  ['fr', '{where} : {what}'],
+  ['it', '{where}: {what}'],
+]);
 
 const joined = (query: URLSearchParams, what: string, where: string) =>
-  where ? fill(WHAT_AND_WHERE[query.get('lang') ?? ''] ?? WHAT_AND_WHERE.en!, { what, where }) : what;
+  where ? fill(WHAT_AND_WHERE.get(query.get('lang') ?? '') ?? USUAL, { what, where }) : what;
 
 /** The heading of a further section: one kind of experience at the searched place. */
 export function sectionTitle(query: URLSearchParams, kind: string) {
@@ -46,17 +45,26 @@ function descriptionKey(query: URLSearchParams) {
   return `SearchPageMeta.description.${kind === 'city-highlight-tours' ? 'locationCategoryCityTours' : 'locationCategory'}_FamilyFriendly`;
 }
 
+const isEnglish = (query: URLSearchParams) => (query.get('lang') ?? 'en') === 'en';
+
+/** Stands over what else a place has; two paragraphs, in English only. */
+const OTHERS =
+  "There's more than one way to meet a town.\\nWhichever you choose, it's private: only your party and somebody who lives there.";
+
 /** A few sentences about a place, in English only. */
 function aboutOf(query: URLSearchParams) {
   const place = plain(query.get('location.city') ?? '');
-  const isEnglish = (query.get('lang') ?? 'en') === 'en';
-  const line = isEnglish && place ? abouts.split('\n').find((about) => about.startsWith(`${place}: `)) : undefined;
+  const line = isEnglish(query) && place ? abouts.split('\n').find((about) => about.startsWith(`${place}: `)) : undefined;
   return line?.slice(place.length + 2) ?? '';
 }
 
-/** Links to the kinds of experience that the place has most of. */
+/** Links to the kinds of experience that the place has most of, and the one that editors add to each of them by hand. */
 const interlinks = (query: URLSearchParams, kinds: readonly string[]) =>
-  kinds.slice(0, 8).map((value) => ({ name: 'subcategory.items[]', value, label: sectionTitle(query, value) }));
+  kinds
+    .filter((kind) => kind !== 'other')
+    .slice(0, 8)
+    .concat(kinds.includes('city-highlight-tours') ? 'city-tours' : [])
+    .map((value) => ({ name: 'subcategory.items[]', value, label: sectionTitle(query, value) }));
 
 /** Every text above, beside and below the results, in the asked language. `kinds`: what the place has, the most frequent first. */
 export function searchTexts(query: URLSearchParams, total: number, kinds: readonly string[]): SearchTexts {
@@ -101,8 +109,8 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
       titleLandingPageHeaderKeys: [],
     },
     seoContentBlock: { title: words ? where : '', content: words },
-    categoryBlockTitle: '',
-    categoryBlockDescription: '',
+    categoryBlockTitle: where ? write('SearchPage.SubTitle.otherThingsToDo') : '',
+    categoryBlockDescription: where && isEnglish(query) ? OTHERS : '',
     interlinks: interlinks(query, kinds),
     topSearchesTitle: write(topKey),
     topSearchesTitleKeys: [topKey],

@@ -25,11 +25,18 @@ it.each<[string, string, (experience: Experience) => boolean]>([
   ['a group that fits', `${ROME}&adults=9`, ({ maxPeople }) => maxPeople >= 9],
   ['a Saturday', `${ROME}&date.from=2026-05-16`, ({ availabledates }) => availabledates.includes('2026-05-16')],
   ['words from anywhere in the text', 'query=Gaudí+bench', ({ city }) => city === 'Barcelona'],
+  ['short words without their accents', 'query=cu+chi', ({ title }) => title.startsWith('Củ Chi')],
+  ["a word of the reader's language", 'query=florenz+touren&lang=de', ({ city }) => city === 'Florence'],
+  ['a country without its article', 'location.country=netherlands', ({ city }) => city === 'Amsterdam'],
   ['experiences over video', 'activityType.activity=online', ({ attributes }) => attributes.preparationInfo !== undefined],
 ])('finds %s', (_, query, fits) => {
   const experiences = found(query);
   expect(experiences.length).toBeGreaterThan(0);
   expect(experiences.filter((experience) => !fits(experience)).map(({ title }) => title)).toEqual([]);
+});
+
+it('finds nothing for words that no text has, in whatever script', () => {
+  expect(['Malmö', '汉语', 'कोलकाता'].flatMap((words) => found(`query=${words}`))).toEqual([]);
 });
 
 it('takes a language for spoken only when its speaker is free on the day', () => {

@@ -63,7 +63,7 @@ function facetsOf(search: Search, fitting: readonly Offer[], found: readonly Off
   };
 }
 
-function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf }: Search): Offer[] {
+function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf, isNamed }: Search): Offer[] {
   const way = query.get('sortorder') === 'asc' ? 1 : -1;
   const orders: Readonly<Record<string, (a: Offer, b: Offer) => number>> = {
     popularity: (a, b) => way * (a.popularity - b.popularity),
@@ -73,26 +73,28 @@ function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf }: 
       b.experience.reviews_count - a.experience.reviews_count,
     alphabetical: (a, b) => way * a.experience.title.localeCompare(b.experience.title),
   };
-  const order = orders[query.get('sort') ?? ''];
-  return order ? [...offers].sort((a, b) => order(a, b) || byPopularity(a, b)) : mixed(offers);
+  const sort = query.get('sort') ?? '';
+  const order = Object.hasOwn(orders, sort) ? orders[sort] : undefined;
+  if (order) return [...offers].sort((a, b) => order(a, b) || byPopularity(a, b));
+  const named = offers.filter(isNamed);
+  return [...mixed(named), ...mixed(offers.filter((offer) => !named.includes(offer)))];
 }
 
-/** What else the place has: kinds of experience that the shown page lacks. */
+/** What else the place has: kinds of experience that the shown page lacks, several of each. */
 function otherThingsToDo(atPlace: readonly Offer[], page: readonly Offer[], query: URLSearchParams) {
-  const shown = new Set(page.map(({ experience }) => experience.subCategoryFormatted));
-  const others = mixed(atPlace).filter(({ experience }) => !shown.has(experience.subCategoryFormatted));
-  const kinds = [...new Set(others.map(({ experience }) => experience.subCategoryFormatted))].slice(0, 3);
-  return kinds.map((kind) => ({
-    title: sectionTitle(query, kind),
-    results: {
-      hits: {
-        hits: others
-          .filter(({ experience }) => experience.subCategoryFormatted === kind)
-          .slice(0, 6)
-          .map(hitOf),
-      },
-    },
-  }));
+  const shown = new Set(['other', ...page.map(({ experience }) => experience.subCategoryFormatted)]);
+  const sections = new Map<string, Offer[]>();
+  for (const offer of mixed(atPlace)) {
+    const kind = offer.experience.subCategoryFormatted;
+    if (!shown.has(kind)) sections.set(kind, [...(sections.get(kind) ?? []), offer]);
+  }
+  return [...sections]
+    .filter(([, offers]) => offers.length > 1)
+    .slice(0, 3)
+    .map(([kind, offers]) => ({
+      title: sectionTitle(query, kind),
+      results: { hits: { hits: offers.slice(0, 6).map(hitOf) } },
+    }));
 }
 
 const naturalOf = (text: string | null, usual: number) => {

@@ -7,16 +7,19 @@ interface Scene {
   readonly last?: string;
 }
 
-/** A stop as it stands within a sentence; nothing when it's rather a chapter than a place. */
+/** Stops that are rather a chapter than a place. */
+const CHAPTER =
+  /^(an? |to |then|from|on |under |outside|afterwards|and |day|level|room|floor|ground|division|line|row|number|first|second|third|last|sweet|primo|morning|noon|afternoon|lunch|bread|coffee|blue glasses|glass|\w+ (half|weeks|months|years)\b)/i;
+/** What a stop without a name of its own has to be, so that one can be there. */
+const PLACE =
+  /\b(aqueduct|arena|bar|basilica|beach|bridge|café|castle|cathedral|cave|cellar|cloister|colosseum|courtyard|dovecote|farmhouse|forum|gardens?|harbour|island|jetty|kiosk|lagoon|lake|library|lodge|market|mill|museum|orchard|palace|park|path|pergola|port|quay|ridge|river|spring|steps|studio|tavern|temple|terrace|towers?|tunnel|vaults|vineyard|workshop|yard)$/i;
+
+/** A stop as it stands within a sentence; nothing when nobody would call it a place. */
 export function withinSentence(stop: string | undefined) {
-  if (
-    !stop ||
-    /^(day|level|room|floor|division|line|last|first|second|third|to |then|from|afterwards|and |sweet|primo|\w+ half)\b/i.test(
-      stop,
-    )
-  )
-    return undefined;
-  return stop.replace(/^The /, 'the ').replace(/^My /, 'the ').replace(/^Our /, 'their ');
+  if (!stop || CHAPTER.test(stop)) return undefined;
+  const [, article] = /^(The|My|Our) /.exec(stop) ?? [];
+  if (!article) return stop;
+  return PLACE.test(stop) && !stop.includes("'s ") ? stop.replace(article, article === 'Our' ? 'their' : 'the') : undefined;
 }
 
 export const sceneOf = ({ schedule, city }: Pick<Experience, 'schedule' | 'city'>, host: string): Scene => ({

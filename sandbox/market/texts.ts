@@ -11,14 +11,25 @@ export const fill = (text: string, values: Readonly<Record<string, string | unde
 
 const titleCase = (name: string) => name.replace(/(^|[\s-])\p{L}/gu, (letter) => letter.toUpperCase());
 
-/** Where the search looks, in the reader's language. */
-export function placeName(query: URLSearchParams, texts: Texts) {
-  const name = titleCase((query.get('location.city') || query.get('location.country') || '').replaceAll('-', ' '));
+/** A city or country in the reader's language. */
+export function nameOfPlace(place: string, texts: Texts) {
+  const name = titleCase(place.replaceAll('-', ' '));
   const key = name.replaceAll(' ', '-');
   return texts[`Common.Cities.${key}`] ?? texts[`Common.Countries.${key}`] ?? name;
 }
 
+/** Where the search looks, in the reader's language. */
+export const placeName = (query: URLSearchParams, texts: Texts) =>
+  nameOfPlace(query.get('location.city') || query.get('location.country') || '', texts);
+
+/** A sub-category or tag in the reader's language. */
 export function kindName(slug: string, texts: Texts) {
   const value = slug === 'city-tours' ? 'city-highlight-tours' : slug;
-  return texts[`Experience.SubcategoryOrTag.${value}`] ?? kindOf(value)?.name ?? titleCase(value.replaceAll('-', ' '));
+  const filter = value.replace(/-(\w)/g, (_, letter: string) => letter.toUpperCase());
+  return (
+    texts[`Experience.SubcategoryOrTag.${value}`] ??
+    texts[`UserEnvironment.Filters.${filter}`] ??
+    kindOf(value)?.name ??
+    titleCase(value.replaceAll('-', ' '))
+  );
 }

@@ -5,10 +5,10 @@ import { dot, randomOf } from './pen';
 const names = (list: string) => new Set(list.split(' '));
 /** First names whose ending misleads. */
 const MEN = names(
-  'alvise andre andrea antoine bence daichi daniele davide emanuele emre enrique etienne felipe gabriele gareth george giuseppe harry henri henry hiroshi jamie jeremy jesse jordi jorge jose keith kenji kofi leslie levi luca mike mustafa nicola noah ollie pete philippe pierre rafi ravi remi samuele sanjay sasha simone somchai steve tancredi theo timothy toni ugo ze',
+  'alvise andre andrea antoine bence daichi daniele davide duarte emanuele emre enrique etienne felipe gabriele gareth george giuseppe harry henri henry hiroshi jamie jeremy jesse jordi jorge jose keith kenji kofi leslie levi luca mike mustafa nicola noah ollie pete philippe pierre rafi ravi remi samuele sanjay sasha simone somchai steve tancredi theo timothy toni ugo wei ze',
 );
 const WOMEN = names(
-  'abigail agnes annelies anong anouk astrid beatriz birgit bronwyn carmen carol dagmar doris eleanor elif elin ellen empar esther fleur gwen harriet haruko heather helen ines ingrid iris isabel itzel janet jess jill joan joy karen karin kathleen ketut kim kirsten lian linh lois margaret margaux maryam megan miriam nieves nong noor nour pilar ploy rachel raquel rocio rosario selin sharon siobhan soledad susan tamsin tess thu tomoko yasmin yuko zeynep',
+  'abigail agnes annelies anong anouk astrid beatriz birgit bronwyn carmen carol dagmar doris eleanor elif elin ellen empar esther fleur gwen harriet haruko heather helen huong ines ingrid iris isabel itzel janet jess jill joan joy karen karin kathleen ketut kim kirsten lian linh lois margaret margaux maryam megan miriam nieves nong noor nour pilar ploy rachel raquel rocio rosario selin sharon siobhan soledad susan tamsin tess thu tomoko yasmin yuko zeynep',
 );
 
 /** `noor`, `noor-van-dijk`; or, where a name says nothing, `guest-12-f` and `guest-12-m`. */

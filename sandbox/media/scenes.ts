@@ -26,7 +26,19 @@ import { workshop } from './scenes/workshop';
 import { stageOf, type Drawing, type Scene } from './stage';
 import type { Subject } from './subjects';
 
-const SCENES: Record<string, readonly Scene[]> = {
+/** Views with a name of their own, for pictures that have to show just that. */
+const [pottery, easel, tiles, handiwork] = workshop;
+const [stove, dough, board] = kitchen;
+const [masterpiece, sculptures, gallery] = museum;
+const [lane, traffic, cafe] = street;
+const [vines, , cellar] = wine;
+const [plates, , , foodcart, dinner] = table;
+const [farm, balloons, picnic] = country;
+const [, lighthouse] = coast;
+const [parterre, pond, greenhouse] = garden;
+const [quay] = canal;
+
+const SCENES: Record<string, Scene | readonly Scene[]> = {
   canal,
   boat,
   coast,
@@ -49,9 +61,49 @@ const SCENES: Record<string, readonly Scene[]> = {
   temple,
   online,
   phone,
+
+  pottery,
+  easel,
+  tiles,
+  handiwork,
+  stove,
+  dough,
+  board,
+  masterpiece,
+  sculptures,
+  gallery,
+  lane,
+  traffic,
+  cafe,
+  vines,
+  cellar,
+  plates,
+  foodcart,
+  dinner,
+  farm,
+  balloons,
+  picnic,
+  lighthouse,
+  parterre,
+  pond,
+  greenhouse,
+  quay,
 };
 
-const AFTER_DARK = ['canal', 'boat', 'skyline', 'street', 'market', 'temple'];
+const AFTER_DARK = [
+  'canal',
+  'boat',
+  'skyline',
+  'street',
+  'lane',
+  'traffic',
+  'cafe',
+  'market',
+  'foodcart',
+  'dinner',
+  'quay',
+  'temple',
+];
 
 /** With every round through the views the hour moves on, so that neither repeats with the other. */
 const hourOf = (kind: string, number: number, round: number, hours: readonly Hour[]): Hour =>
@@ -64,7 +116,7 @@ export function scene(subject: Subject, shape: number): Drawing {
   const random = randomOf(`${slug}/${kind}-${number}`);
   const place = placeOf(slug);
   const turn = hash(`${slug}/${kind}`) % 60;
-  const views = kind === 'header' ? [headerOf(slug)] : SCENES[kind];
+  const views = [kind === 'header' ? headerOf(slug) : SCENES[kind]].flat();
   const hour = kind === 'header' ? place.hours[0] : hourOf(kind, number, Math.floor((number + turn) / views.length), place.hours);
   const stage = stageOf(place, hour, shape, random);
   const { width, height } = stage;

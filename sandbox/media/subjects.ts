@@ -40,7 +40,12 @@ const WORDS: readonly (readonly [RegExp, string])[] = [
   [/^(hero|header|banner|city|skyline|fallback|background)$/, 'header'],
 ];
 
-const SHORT: Record<string, string> = { hk: 'hong-kong', kl: 'kuala-lumpur', ny: 'new-york-city', mallorca: 'palma-de-mallorca' };
+const SHORT = new Map([
+  ['hk', 'hong-kong'],
+  ['kl', 'kuala-lumpur'],
+  ['ny', 'new-york-city'],
+  ['mallorca', 'palma-de-mallorca'],
+]);
 
 /** Endings that name a size of a picture, not another picture. */
 const SIZES = /[-_](xs|sm|md|lg|xl|square|landscape|small|large|optimized|mobile|desktop)(?=[-_.]|$)/g;
@@ -51,18 +56,23 @@ function placeIn(words: readonly string[]): string | undefined {
       const name = words.slice(i, i + length).join('-');
       if (isKnown(name)) return name;
     }
-  return words.map((word) => SHORT[word]).find(Boolean);
+  return words.map((word) => SHORT.get(word)).find(Boolean);
 }
 
-const KINDS =
-  /^(canal|country|coast|table|skyline|market|workshop|bicycle|museum|temple|jungle|kitchen|night|garden|mountain|street|wine|coffee|boat|beach)$/;
+const KINDS = new Set(
+  (
+    'canal country coast table skyline market workshop bicycle museum temple jungle kitchen night garden mountain street wine coffee boat beach ' +
+    'pottery easel tiles handiwork stove dough board masterpiece sculptures gallery lane traffic cafe vines cellar plates foodcart ' +
+    'dinner farm balloons picnic lighthouse parterre pond greenhouse quay'
+  ).split(' '),
+);
 const ANY = ['street', 'table', 'skyline', 'market', 'country', 'garden', 'bicycle', 'coffee'];
 
 /** `<place>/<kind>-<number>` says it all; of any other id the words are read, and what they leave open the name decides. */
 export function subjectOf(id: string): Subject {
   const [, slug, header, named, digits] = /^([a-z-]+)\/(?:(header)|([a-z]+)-(\d{1,6}))$/.exec(id) ?? [];
   if (header) return { place: slug, kind: slug === 'online' ? 'online' : 'header', number: 0 };
-  if (named && KINDS.test(named)) return { place: slug, kind: named, number: Number(digits) };
+  if (named && KINDS.has(named)) return { place: slug, kind: named, number: Number(digits) };
 
   const name = id.toLowerCase().replace(SIZES, '');
   const words = name.split(/[^a-z]+/).filter(Boolean);

@@ -42,7 +42,7 @@ export const experienceRoutes = new Hono()
   .get('/api/v3/experiences/list/:name', (c) => {
     const offers = namedList(c.req.param('name'));
     if (!offers) return notFound(c, 'There is no such list');
-    return c.json<ExperienceList>(listOf(pageOf(queryOf(c), 50, 'per_page').cut(offers)));
+    return c.json<ExperienceList>(listOf(offers, pageOf(queryOf(c), 50, 'per_page')));
   })
   .get('/api/v3/experience/:id', (c) =>
     withOffer(c, (offer) => {

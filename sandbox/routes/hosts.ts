@@ -63,12 +63,6 @@ export const hostRoutes = new Hono()
     const host = findHost(key);
     const account = findPerson(c, ({ id, pretty_url }) => id === key || pretty_url === key)?.account;
     if (host) return c.json<PublicHostProfile>({ ...profileOfHost(host), ...(account ? ownWords(account) : {}) });
-    return account?.is_host ? c.json<PublicHostProfile>(profileOfAccount(account)) : notFound(c, "This host doesn't exist");
-  })
-  .get('/api/v1/people/:id', (c) => {
-    const id = c.req.param('id');
-    const person = findPerson(c, (account) => account.id === id)?.account ?? findHost(id)?.record;
-    if (!person) return notFound(c, 'Nobody goes by this id');
-    const { firstName, lastName, photo } = person;
-    return c.json({ id, firstName, lastName, photo });
+    if (!account?.is_host && !account?.is_admin) return notFound(c, "This host doesn't exist");
+    return c.json<PublicHostProfile>(profileOfAccount(account));
   });

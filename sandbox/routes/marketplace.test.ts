@@ -28,6 +28,7 @@ it.each([
   ['/api/v1/geocode/closest-cities/north/4/100', 400, { error: 'BadRequest' }],
   ['/api/v1/hosts/nobody', 404, { error: 'NotFound' }],
   ['/api/v3/experiences/favorites', 401, { error: 'NotAuthenticated' }],
+  ['/api/v1/experience/searchWithOthers?sort=__proto__&lang=constructor', 200, { title: 'All things to do' }],
 ])('answers %s with %i', async (path, status, body) => {
   const answer = await app.request(path);
   expect([answer.status, await answer.json()]).toEqual([status, expect.objectContaining(body)]);

@@ -11,6 +11,7 @@ const VIDEOS: LocationVideos = {
   '/': { yId: 'tavendi-hello', title: 'A day with a local' },
   '/family-friendly/': { yId: 'tavendi-family', title: 'A city with children, and without tears' },
   '/experiences/italy/rome/': { yId: 'tavendi-rome', title: 'Rome, from the first coffee to the last tram' },
+  '/nl/locals/the-netherlands/amsterdam/guides/': { yId: 'tavendi-amsterdam', title: 'Amsterdam, met wie er woont' },
 };
 
 /** Destinations, countries and money. */

@@ -11,14 +11,14 @@ const naturalOf = (text: string | undefined, usual: number) => {
 };
 
 /** A review as a reader of `language` gets it, its comment cut to `length`. */
-function review({ text, ...record }: WrittenReview, language = 'en', length = Infinity): Review {
-  const isForeign = text.english && language === 'en';
+function review({ text: _text, english, ...record }: WrittenReview, language = 'en', length = Infinity): Review {
+  const translation = language === 'en' ? english : undefined;
   const cut = (comment: string) => (comment.length > length ? `${comment.slice(0, comment.lastIndexOf(' ', length))}…` : comment);
   return {
     ...record,
     comment: cut(record.comment),
-    title_translated: isForeign ? text.english!.title : '',
-    comment_translated: isForeign ? cut(text.english!.comment) : '',
+    title_translated: translation?.title ?? '',
+    comment_translated: translation ? cut(translation.comment) : '',
   };
 }
 

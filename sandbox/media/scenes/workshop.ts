@@ -1,33 +1,28 @@
 import { city, cut, view } from '../backdrop';
 import { apron, shelf } from '../furniture';
 import { landmark } from '../landmarks';
-import { box, dot, draw, line, mix, oval, path, put, strewn } from '../pen';
+import { beads, box, dot, draw, line, mix, oval, path, put, strewn, type Random } from '../pen';
 import { hand, HOST, sitter } from '../people';
 import { grove, spray } from '../plants';
-import { underLamp, type Scene } from '../stage';
+import { underLamp, type Scene, type Stage } from '../stage';
 import { sky } from '../weather';
 
-/** Clay on the wheel, and everybody has a go. */
-const pottery: Scene = (outside, r) => {
+/** A bench with a lamp over each end, shelves on the wall, and something in front of everybody. */
+function bench(outside: Stage, r: Random, pieces: (stage: Stage) => readonly string[], kept: 'pots' | 'jars'): string {
   const stage = underLamp(outside);
   const { width, height, ink } = stage;
   const y = height * 0.84;
   const seats = Math.max(2, Math.round(width / 320));
   const step = width / seats;
   const first = Math.floor(r() * 3);
-  const benches = Array.from({ length: seats }, (_, i) => {
+  const inHand = pieces(stage);
+  const people = Array.from({ length: seats }, (_, i) => {
     const x = step * (i + 0.36);
-    const clay = ink(['#c9805a', '#b86a4a', '#d9a07c'][i % 3]);
-    const pot = [
-      path('M-34 0Q-62 -52 -24 -80Q-18 -94 -30 -104H30Q18 -94 24 -80Q62 -52 34 0Z', clay),
-      path('M-24 0L-58 -56H58L24 0Z', clay) + oval(0, -56, 58, 9, ink('#8a4f3f')),
-      path('M-28 0V-92H28V0Z', clay) + oval(0, -92, 28, 6, ink('#8a4f3f')),
-    ][(i + first) % 3];
     return (
       sitter(stage, r, x, y + 12, 330, i === 0 ? HOST : undefined, false) +
       apron(x, y + 12, 330, ink('#f3dfc4')) +
       oval(x + 104, y - 2, 92, 15, ink('#7b5a63')) +
-      put(x + 104, y - 4, 1, pot + line('M-28 -34H28M-22 -58H22', '#ffffff', 4, '', 0.25))
+      put(x + 104, y - 4, 1, inHand[(i + first) % inHand.length])
     );
   });
   return (
@@ -36,11 +31,11 @@ const pottery: Scene = (outside, r) => {
     [0.2, 0.4]
       .map(
         (at) =>
-          shelf(stage, r, width * 0.02, height * at, width * 0.3, 'pots') +
-          shelf(stage, r, width * 0.72, height * at, width * 0.27, 'pots'),
+          shelf(stage, r, width * 0.02, height * at, width * 0.3, kept) +
+          shelf(stage, r, width * 0.72, height * at, width * 0.27, kept),
       )
       .join('') +
-    benches.join('') +
+    people.join('') +
     box(0, y, width, 20, ink('#b87a52')) +
     box(0, y + 20, width, height, ink('#7b4a4f')) +
     strewn(r, 0, y + 3, width, 12, Math.round(width / 40), ink('#e0b090'), 7) +
@@ -49,7 +44,42 @@ const pottery: Scene = (outside, r) => {
       .map((x) => path(draw`M${width * x - 34} 72Q${width * x - 30} 40 ${width * x} 40T${width * x + 34} 72Z`, ink('#f2b84b')))
       .join('')
   );
-};
+}
+
+/** Clay on the wheel, and everybody has a go. */
+const pottery: Scene = (outside, r) =>
+  bench(
+    outside,
+    r,
+    ({ ink }) =>
+      [
+        path('M-34 0Q-62 -52 -24 -80Q-18 -94 -30 -104H30Q18 -94 24 -80Q62 -52 34 0Z', ink('#c9805a')),
+        path('M-24 0L-58 -56H58L24 0Z', ink('#b86a4a')) + oval(0, -56, 58, 9, ink('#8a4f3f')),
+        path('M-28 0V-92H28V0Z', ink('#d9a07c')) + oval(0, -92, 28, 6, ink('#8a4f3f')),
+      ].map((pot) => pot + line('M-28 -34H28M-22 -58H22', '#ffffff', 4, '', 0.25)),
+    'pots',
+  );
+
+/** A cloth in its frame, a carved face and a small loom: whatever else people make with their hands. */
+const handiwork: Scene = (outside, r) =>
+  bench(
+    outside,
+    r,
+    ({ ink, place }) => [
+      box(-66, -112, 132, 112, ink('#a8704f'), 5) +
+        box(-54, -100, 108, 88, ink('#fff6ea')) +
+        path('M0 -22Q-44 -42 -12 -88Q-4 -66 0 -22Q4 -66 12 -88Q44 -42 0 -22Z', ink(place.accent)) +
+        beads('M-40 -28h80', ink('#f2b84b'), 9, 20),
+      path('M-36 -62Q-36 -112 0 -112T36 -62Q34 -14 0 -4Q-34 -14 -36 -62Z', ink('#d9a872')) +
+        line('M-22 -70q9 -8 18 0M4 -70q9 -8 18 0M0 -66v22h-7M-14 -28q14 10 28 0', ink('#7b4a3f'), 5) +
+        strewn(r.fork('chips'), -70, -6, 140, 6, 9, ink('#e3c39f'), 9),
+      line('M-56 0V-108M56 0V-108M-62 -100H62M-62 -14H62', ink('#8a5a45'), 9) +
+        line('M-46 -57H46', ink('#f0e3d6'), 82, '3 5') +
+        box(-46, -50, 92, 34, ink(place.accent)) +
+        line('M-46 -40H46M-46 -26H46', ink('#f2b84b'), 5),
+    ],
+    'jars',
+  );
 
 /** Easels in the open air: three ways to see one tower. */
 const openAirPainting: Scene = (stage, r) => {
@@ -150,4 +180,4 @@ const tilePainting: Scene = (outside, r) => {
   );
 };
 
-export const workshop: readonly Scene[] = [pottery, openAirPainting, tilePainting];
+export const workshop: readonly Scene[] = [pottery, openAirPainting, tilePainting, handiwork];

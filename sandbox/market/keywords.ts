@@ -1,0 +1,46 @@
+import { wordsOf } from './ids';
+import type { Offer } from './market';
+import { kindName, nameOfPlace, tableOf, type Texts } from './texts';
+
+/** Words with one blank before, between and after them. */
+interface Said {
+  /** Title, kind and place. */
+  readonly heading: string;
+  readonly all: string;
+}
+
+const line = (parts: readonly string[]) => ` ${wordsOf(parts.join(' ')).join(' ')} `;
+const known = new WeakMap<Texts, Map<Offer, Said>>();
+
+/** What an offer says of itself, and what its place and kind are called in the reader's language. */
+function saidOf(offer: Offer, table: Texts): Said {
+  const inTable = known.get(table) ?? new Map<Offer, Said>();
+  known.set(table, inTable);
+  const before = inTable.get(offer);
+  if (before) return before;
+  const { experience, place } = offer;
+  const { title, teaser, description, subCategory, subCategoryFormatted, tags, cuisines, schedule, hosts } = experience;
+  const where = [place.city, place.country, nameOfPlace(place.city, table), nameOfPlace(place.country, table)];
+  const heading = [title, subCategory, kindName(subCategoryFormatted, table), ...where];
+  const more = [teaser, description, ...tags, ...tags.map((tag) => kindName(tag, table)), ...cuisines];
+  const names = [...schedule.map(({ when }) => when), ...hosts.map(({ name }) => name)];
+  const said = { heading: line(heading), all: line([...heading, ...more, ...names]) };
+  inTable.set(offer, said);
+  return said;
+}
+
+/** Short words count whole; of longer ones the beginning is enough, and "museums" finds a museum. */
+const holds = (said: string, words: readonly string[]) =>
+  words.every((word) => said.includes(word.length < 4 ? ` ${word} ` : ` ${word.length > 4 ? word.replace(/s$/, '') : word}`));
+
+/** Finds what a guest has typed, accents or not. */
+export function readKeywords(query: URLSearchParams) {
+  const words = wordsOf(query.get('query') ?? '');
+  const table = tableOf(query.get('lang'));
+  return {
+    /** Whether the words are said anywhere. */
+    isMeant: (offer: Offer) => words.length === 0 || holds(saidOf(offer, table).all, words),
+    /** Whether they stand in the title, the kind or the place. */
+    isNamed: (offer: Offer) => words.length > 0 && holds(saidOf(offer, table).heading, words),
+  };
+}
