@@ -1,4 +1,5 @@
 import type { ExperienceList } from 'core/records/experience-lists';
+import { metaOf } from '../paging';
 import { placeSlug } from './ids';
 import { market, present, type Offer } from './market';
 import { mixed } from './ranking';
@@ -10,12 +11,7 @@ export function listOf(offers: readonly Offer[], { number = 1, size = offers.len
   return {
     data: shown.map(({ experience }, i) => ({ id: experience.id, order: first + i + 1 })),
     relations: shown.map((offer) => ({ ...present(offer), _id: offer.experience.id, _type: 'experience' })),
-    meta: {
-      page: String(number),
-      pageSize: String(size),
-      totalHits: String(offers.length),
-      totalPages: String(Math.ceil(offers.length / size) || 0),
-    },
+    meta: metaOf({ number, size }, offers.length),
   };
 }
 

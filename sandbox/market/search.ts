@@ -1,6 +1,7 @@
 import type { Experience } from 'core/records/experience';
 import type { Facet, SearchHit } from 'core/records/hits';
 import type { ExperienceSearchResult, SearchFacets } from 'core/records/search';
+import { pageOf } from '../paging';
 import { countValues } from './facets';
 import { isFree, languagesOf, passes, readSearch, transportOf, type FilterName, type Search } from './filters';
 import { hostFacets, hostsOfOffers } from './host-search';
@@ -96,16 +97,6 @@ function otherThingsToDo(atPlace: readonly Offer[], page: readonly Offer[], quer
       results: { hits: { hits: offers.slice(0, 6).map(hitOf) } },
     }));
 }
-
-const naturalOf = (text: string | null, usual: number) => {
-  const value = Math.floor(Number(text));
-  return value >= 1 ? value : usual;
-};
-export const pageOf = (query: URLSearchParams, usualSize: number, sizeName = 'pagesize') => {
-  const size = Math.min(naturalOf(query.get(sizeName), usualSize), 100);
-  const number = naturalOf(query.get('page'), 1);
-  return { size, number, cut: <Item>(items: readonly Item[]) => items.slice((number - 1) * size, number * size) };
-};
 
 export function searchExperiences(query: URLSearchParams): ExperienceSearchResult {
   const search = readSearch(query);

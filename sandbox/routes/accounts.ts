@@ -1,16 +1,11 @@
 import { Hono } from 'hono';
 import type { Account } from 'core/records/account';
 import type { LoginRefusal, LoginReply, TokenReply } from 'core/records/session';
+import { notLoggedIn } from '../answers';
+import { textsOf } from '../requests';
 import { accountOf, findPerson, logIn, logOut, mailTokens, people, sessionOf } from '../sessions';
 
 const refusal = (error: string): LoginRefusal => ({ error });
-const nobody = { error: 'NotAuthenticated', message: 'Please log in first' };
-
-type Body = Record<string, string | undefined>;
-const bodyOf = async (request: { json(): Promise<unknown> }): Promise<Body> => {
-  const body = await request.json().catch(() => null);
-  return typeof body === 'object' && body !== null ? (body as Body) : {};
-};
 
 /** Logging in and out, acting as a host, and the account behind the session. */
 export const accountRoutes = new Hono()
@@ -20,7 +15,7 @@ export const accountRoutes = new Hono()
     return c.json<TokenReply>({ current: session.current, loggedInAs: session.loggedInAs, authenticator: { id: session.token } });
   })
   .post('/api/v1/authentication/userpass', async (c) => {
-    const { username = '', password } = await bodyOf(c.req);
+    const { username = '', password } = await textsOf(c);
     const person = findPerson(c, ({ email }) => email === username.toLowerCase());
     if (!person) return c.json(refusal('EmailUnknown'), 401);
     if (person.invited) return c.json(refusal('IsOtherGuestThatNeedsActivation'), 401);
@@ -29,7 +24,7 @@ export const accountRoutes = new Hono()
     return c.json<LoginReply>(logIn(c, person.account.id));
   })
   .post('/api/v1/authentication/signup', async (c) => {
-    const { firstName = '', lastName = '', email = '', password = '', phoneNumber, country, gender } = await bodyOf(c.req);
+    const { firstName = '', lastName = '', email = '', password = '', phoneNumber, country, gender } = await textsOf(c);
     if (!/^\S+@\S+\.\S+$/.test(email)) return c.json(refusal('EmailAddressInvalid'), 400);
     const known = findPerson(c, (account) => account.email === email.toLowerCase());
     if (known) return c.json(refusal(known.invited ? 'IsOtherGuestThatNeedsActivation' : 'EmailAddressAlreadyRegistered'), 409);
@@ -56,7 +51,7 @@ export const accountRoutes = new Hono()
   })
   .post('/api/v1/authentication/mailtoken', (c) => {
     const account = accountOf(c);
-    if (!account) return c.json(nobody, 401);
+    if (!account) return notLoggedIn(c);
     const token = crypto.randomUUID();
     mailTokens(c).login.set(token, account.id);
     return c.json({ url: `${new URL(c.req.url).origin}/?logintoken=${token}` });
@@ -67,9 +62,9 @@ export const accountRoutes = new Hono()
   })
   .post('/api/v1/account/current', async (c) => {
     const session = sessionOf(c);
-    const { id } = await bodyOf(c.req);
+    const { id } = await textsOf(c);
     const person = session && findPerson(c, (account) => account.id === session.loggedInAs)?.account;
-    if (!session || !person) return c.json(nobody, 401);
+    if (!session || !person) return notLoggedIn(c);
     if (!person.puppets?.some((puppet) => puppet.id === id)) return c.json({ error: 'NotYourHost' }, 403);
     session.current = id!;
     return c.json({});
@@ -81,24 +76,24 @@ export const accountRoutes = new Hono()
   })
   .get('/api/v1/account', (c) => {
     const account = accountOf(c);
-    return account ? c.json<Account>(account) : c.json(nobody, 401);
+    return account ? c.json<Account>(account) : notLoggedIn(c);
   })
   .get('/api/v1/account/me', (c) => {
     const session = sessionOf(c);
     const person = session && findPerson(c, ({ id }) => id === session.loggedInAs);
-    return person ? c.json<Account>(person.account) : c.json(nobody, 401);
+    return person ? c.json<Account>(person.account) : notLoggedIn(c);
   })
   .put('/api/v1/profile/:id', async (c) => {
     const account = accountOf(c);
-    if (!account) return c.json(nobody, 401);
+    if (!account) return notLoggedIn(c);
     if (account.id !== c.req.param('id')) return c.json({ error: 'NotYourProfile' }, 403);
-    const { firstName, lastName, phone, preferredLang } = await bodyOf(c.req);
+    const { firstName, lastName, phone, preferredLang } = await textsOf(c);
     Object.assign(account, JSON.parse(JSON.stringify({ firstName, lastName, phone, preferredLang })));
     return c.json({});
   })
   .put('/api/v1/languages/:kind{preferred|implicit}/:code', (c) => {
     const account = accountOf(c);
-    if (!account) return c.json(nobody, 401);
+    if (!account) return notLoggedIn(c);
     if (c.req.param('kind') === 'preferred') account.preferredLang = c.req.param('code');
     return c.json({});
   });

@@ -1,8 +1,8 @@
 import { Hono } from 'hono';
 import type { Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
+import { badRequest, notFound } from '../answers';
 import { isDay } from '../market/clock';
 import { agendaOf, findOffer, timesOf } from '../market/market';
-import { badRequest, notFound } from './answers';
 
 const NO_EXPERIENCE = "This experience doesn't exist";
 

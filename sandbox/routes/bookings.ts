@@ -1,16 +1,17 @@
 import { Hono, type Context } from 'hono';
 import type { Availability } from 'core/records/agenda';
 import type { Booking, BookingList, BookingsOfContacts, ContactBookings } from 'core/records/booking';
+import { notLoggedIn, refusal } from '../answers';
 import { announce } from '../inbox/news';
 import { addDays } from '../market/clock';
 import { findOffer } from '../market/market';
-import { pageOf } from '../market/search';
+import { metaOf, pageOf } from '../paging';
+import { queryOf } from '../requests';
 import { accountOf } from '../sessions';
-import { ANYBODY, refusal, withTrip } from '../trips/access';
+import { ANYBODY, withTrip } from '../trips/access';
 import { bookingOf } from '../trips/records';
 import { isFree } from '../trips/reserve';
 import { allTrips, HOUR, nowAt, setStatus, type StoredTrip } from '../trips/stored-trip';
-import { notLoggedIn, queryOf } from './answers';
 
 const ACTIVE: readonly string[] = ['PROPOSAL', 'PAIDPROPOSAL', 'UNCONFIRMED', 'CONFIRMED'];
 /** A tour that has just begun is still to come for its host's list. */
@@ -33,12 +34,7 @@ function listOf(c: Context, trips: readonly StoredTrip[]) {
   return c.json<BookingList>({
     data: page.cut(trips).map((trip) => bookingOf(c, trip)),
     relations: [],
-    meta: {
-      page: String(page.number),
-      pageSize: String(page.size),
-      totalHits: String(trips.length),
-      totalPages: String(Math.ceil(trips.length / page.size)),
-    },
+    meta: metaOf(page, trips.length),
   });
 }
 

@@ -2,14 +2,16 @@ import { Hono, type Context } from 'hono';
 import type { Experience, MovedExperience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { HostExperienceRecord } from 'core/records/host-experience';
+import { notFound } from '../answers';
 import { MOVED } from '../data/moved';
 import { listOf, namedList, suggestionsFor, topOffers } from '../market/lists';
-import { findHost, findOffer, market, present, type Offer } from '../market/market';
 import { managedRecordOf } from '../market/managed';
+import { findHost, findOffer, market, present, type Offer } from '../market/market';
 import { overviewOf } from '../market/overview';
-import { hitOf, pageOf, searchExperiences } from '../market/search';
+import { hitOf, searchExperiences } from '../market/search';
 import { translationOf } from '../market/translations';
-import { notFound, queryOf } from './answers';
+import { pageOf } from '../paging';
+import { queryOf } from '../requests';
 
 const NO_EXPERIENCE = "This experience doesn't exist";
 

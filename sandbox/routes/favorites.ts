@@ -1,12 +1,13 @@
 import { Hono } from 'hono';
 import type { Favorites } from 'core/records/favorites';
+import { badRequest, notFound, notLoggedIn } from '../answers';
 import { createPeople } from '../data/accounts';
 import { listOf } from '../market/lists';
 import { findOffer, market } from '../market/market';
-import { pageOf } from '../market/search';
+import { pageOf } from '../paging';
+import { queryOf } from '../requests';
 import { accountOf } from '../sessions';
 import { piece } from '../world';
-import { badRequest, notFound, notLoggedIn, queryOf } from './answers';
 
 /** What the first guest of the seed dreams of. */
 const DREAMS = [

@@ -1,11 +1,12 @@
 import { Hono } from 'hono';
 import type { Account } from 'core/records/account';
 import type { PublicHostProfile } from 'core/records/host';
+import { notFound } from '../answers';
 import { LANGUAGES } from '../data/languages';
 import { searchHosts, searchHostsWithOthers } from '../market/host-search';
 import { findHost, market, present } from '../market/market';
+import { queryOf } from '../requests';
 import { findPerson } from '../sessions';
-import { notFound, queryOf } from './answers';
 
 /** The page of somebody who hosts, as far as the account tells it. */
 const profileOfAccount = (account: Account): PublicHostProfile => ({

@@ -1,16 +1,16 @@
 import { Hono, type Context } from 'hono';
 import type { Account } from 'core/records/account';
 import type { ChatPage, InboxMessage, MessageThread, OfferRequestDraft, ThreadPage } from 'core/records/message';
+import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
 import { asSeenBy, contactsOf, conversation, deliver, findMessage, isOpenRequest } from '../inbox/messages';
 import { findOffer } from '../market/market';
-import { pageOf } from '../market/search';
+import { metaOf, pageOf } from '../paging';
+import { bodyOf, isCount, isText, queryOf } from '../requests';
 import { accountOf } from '../sessions';
-import { bodyOf, forbidden, isCount, isText, refusal } from '../trips/access';
 import { cancel } from '../trips/cancel';
 import { participant } from '../trips/people';
 import { bookingOf } from '../trips/records';
 import { findTrip, hasStarted } from '../trips/stored-trip';
-import { badRequest, notFound, notLoggedIn, queryOf } from './answers';
 import { isActionable, tripsOf } from './bookings';
 
 function threadOf(c: Context, accountId: string, id: string) {
@@ -48,12 +48,7 @@ function threadPage(
       })),
       ...bookings.map((booking) => ({ ...booking, _id: booking.id, _type: 'booking' as const })),
     ],
-    meta: {
-      page: String(page.number),
-      pageSize: String(page.size),
-      totalHits: String(threads.length),
-      totalPages: String(Math.ceil(threads.length / page.size)),
-    },
+    meta: metaOf(page, threads.length),
   });
 }
 

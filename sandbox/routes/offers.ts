@@ -2,17 +2,18 @@ import { Hono, type Context } from 'hono';
 import type { InboxMessage } from 'core/records/message';
 import type { OfferedBooking } from 'core/records/booking';
 import type { CustomTrip, CustomTripReply, FeeDryRun, OfferRequest } from 'core/records/offer';
+import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
 import { findMessage } from '../inbox/messages';
 import { announce } from '../inbox/news';
-import { findOffer } from '../market/market';
 import { managedRecordOf } from '../market/managed';
+import { findOffer } from '../market/market';
+import { bodyOf, isCount, isText } from '../requests';
 import { accountOf } from '../sessions';
-import { bodyOf, forbidden, isCount, isText, refusal, withTrip } from '../trips/access';
+import { withTrip } from '../trips/access';
 import { participant } from '../trips/people';
 import { priceOf } from '../trips/price';
 import { offeredBookingOf } from '../trips/records';
 import { setStatus, storeTrip, type StoredTrip } from '../trips/stored-trip';
-import { badRequest, notFound, notLoggedIn } from './answers';
 
 /** The platform's share in percent. */
 const feeFor = (isOnline: unknown) => (isOnline ? 15 : 20);

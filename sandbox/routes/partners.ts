@@ -1,5 +1,5 @@
 import { Hono } from 'hono';
-import { notFound } from './answers';
+import { notFound } from '../answers';
 
 /** Companies that offer experiences to their people; the last one has sent no logo yet. */
 const LOGOS: Readonly<Record<string, string | undefined>> = {

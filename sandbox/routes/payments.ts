@@ -1,14 +1,15 @@
 import { Hono, type Context } from 'hono';
 import { html } from 'hono/html';
 import type { PaymentMethod, PaymentRequest, PaymentResult } from 'core/records/payment';
+import { badRequest, notFound, refusal } from '../answers';
 import { PAYMENT_METHODS } from '../data/payment-methods';
-import { bodyOf, isText, refusal, withTrip } from '../trips/access';
+import { bodyOf, isText } from '../requests';
+import { withTrip } from '../trips/access';
 import { isPayable, settlePayment } from '../trips/pay';
 import { priceOf } from '../trips/price';
 import { previewOf } from '../trips/records';
 import { findTrip, type StoredTrip } from '../trips/stored-trip';
 import { piece } from '../world';
-import { badRequest, notFound } from './answers';
 
 interface Payment {
   readonly tripId: string;

@@ -1,9 +1,8 @@
 import { Hono } from 'hono';
+import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
 import { COUNTRIES } from '../data/countries';
 import { accountOf } from '../sessions';
-import { forbidden } from '../trips/access';
 import { participant } from '../trips/people';
-import { badRequest, notFound, notLoggedIn } from './answers';
 
 /** What people with an account may know of each other, and where they live. */
 export const peopleRoutes = new Hono()

@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import type { Country } from 'core/records/country';
 import type { CurrencyRates } from 'core/records/currency';
 import type { ApprovedLocation, CallerLocation, LocationArea, LocationVideos, NearbyLocation } from 'core/records/location';
+import { badRequest } from '../answers';
 import { COUNTRIES } from '../data/countries';
 import { EURO_RATES } from '../data/rates';
 import { approvedLocations, areasOf, HOME, placesAround, topLocations } from '../market/places';
-import { badRequest } from './answers';
 
 const VIDEOS: LocationVideos = {
   '/': { yId: 'tavendi-hello', title: 'A day with a local' },

@@ -1,14 +1,11 @@
 import { Hono, type Context } from 'hono';
 import type { Review } from 'core/records/review';
+import { notFound } from '../answers';
 import { findHost, findOffer, market } from '../market/market';
 import type { WrittenReview } from '../market/reviews';
+import { countIn } from '../paging';
+import { queryOf } from '../requests';
 import { allReviews } from '../trips/reviews';
-import { notFound, queryOf } from './answers';
-
-const naturalOf = (text: string | undefined, usual: number) => {
-  const value = Math.floor(Number(text));
-  return value >= 0 && text ? value : usual;
-};
 
 /** A review as a reader of `language` gets it, its comment cut to `length`. */
 function review({ text: _text, english, ...record }: WrittenReview, language = 'en', length = Infinity): Review {
@@ -24,8 +21,8 @@ function review({ text: _text, english, ...record }: WrittenReview, language = '
 
 /** The asked stretch of a list of reviews, newest first. */
 function stretch(c: Context, reviews: readonly WrittenReview[]) {
-  const from = naturalOf(c.req.query('from'), 0);
-  const limit = naturalOf(c.req.query('limit'), 5);
+  const from = countIn(queryOf(c), 'from', 0, 0);
+  const limit = countIn(queryOf(c), 'limit', 5, 0);
   return c.json<Review[]>(reviews.slice(from, from + limit).map((given) => review(given, c.req.query('lang'))));
 }
 
@@ -61,7 +58,7 @@ export const reviewRoutes = new Hono()
   .get('/api/v1/review/by-experience-short-ids', (c) => {
     const ids = (c.req.query('ids') ?? '').split(',');
     const about = market.reviews.filter(({ experience_id }) => ids.includes(experience_id.slice(0, 8)));
-    const length = naturalOf(c.req.query('max_comment_length'), 300);
+    const length = countIn(queryOf(c), 'max_comment_length', 300, 0);
     return c.json<Review[]>(
       selection(about, ({ experience_id }) => experience_id).map((given) => review(given, c.req.query('lang'), length)),
     );
@@ -69,8 +66,8 @@ export const reviewRoutes = new Hono()
   .get('/api/v1/review/by-host-pretty-urls', (c) => {
     const urls = (c.req.query('urls') ?? '').split(',');
     const about = market.reviews.filter(({ host_pretty_url }) => urls.includes(host_pretty_url));
-    const length = naturalOf(c.req.query('max_comment_length'), 400);
-    const limit = naturalOf(c.req.query('limit'), 3);
+    const length = countIn(queryOf(c), 'max_comment_length', 400, 0);
+    const limit = countIn(queryOf(c), 'limit', 3, 0);
     return c.json<Review[]>(
       selection(about, ({ host_id }) => host_id)
         .slice(0, limit)

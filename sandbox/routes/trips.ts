@@ -1,17 +1,18 @@
 import { Hono } from 'hono';
 import type { NewReview } from 'core/records/review';
 import type { CancelledTrip, GuestTrip, OtherGuest, ReservationBody, Trip, TripGroup, TripPreview } from 'core/records/trip';
+import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
 import { COUPONS } from '../data/coupons';
 import { closeDateRequests } from '../inbox/messages';
 import { announce } from '../inbox/news';
 import { findOffer } from '../market/market';
+import { bodyOf, isCount, isText } from '../requests';
 import { accountOf } from '../sessions';
-import { ANYBODY, bodyOf, forbidden, isCount, isText, refusal, withTrip } from '../trips/access';
+import { ANYBODY, withTrip } from '../trips/access';
 import { cancel } from '../trips/cancel';
 import { guestTripOf, previewOf, tripOf } from '../trips/records';
 import { isFree, sameReservation, tripFor } from '../trips/reserve';
 import { findTrip, hasStarted, storeTrip, type StoredTrip } from '../trips/stored-trip';
-import { badRequest, notFound, notLoggedIn } from './answers';
 
 /** Until a trip is paid for, its group and its coupons can change. */
 const isOpen = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';

@@ -3,7 +3,7 @@ import type { ReservationBody } from 'core/records/trip';
 import { COUPONS } from '../data/coupons';
 import { isDay } from '../market/clock';
 import { findOffer, timesOf, type Offer } from '../market/market';
-import { isCount, isText } from './access';
+import { isCount, isText } from '../requests';
 import { allTrips, type StoredTrip } from './stored-trip';
 
 /** A trip that takes its host's time. */
