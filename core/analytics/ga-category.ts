@@ -1,5 +1,5 @@
+import { wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
-import { wordsOf } from './page-names';
 
 const FIXED: Record<string, string> = {
   '/': 'homepage',

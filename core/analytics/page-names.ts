@@ -1,4 +1,4 @@
-import { isSupported } from 'core/i18n/languages';
+import { wordsOf } from 'core/navigation/paths';
 
 const FIXED: Record<string, string> = {
   '/': 'Homepage',
@@ -11,13 +11,6 @@ const FIXED: Record<string, string> = {
   '/more': 'Settings',
   '/host/home': 'Host homepage',
 };
-
-/** The segments of a path, without the language that it may begin with. */
-export function wordsOf(path: string): string[] {
-  const [first, ...rest] = path.split('/').filter(Boolean);
-  if (first === undefined) return [];
-  return isSupported(first) ? rest : [first, ...rest];
-}
 
 /** The name under which analytics knows the page of a path, whatever its language. */
 export function getPageName(path: string): string {

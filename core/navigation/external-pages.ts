@@ -4,6 +4,7 @@ import { storageCache } from 'core/browser/storage-cache';
 import { address } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import { Translator } from 'core/i18n/translator';
+import { dashed } from 'core/text/slugify';
 import { platformTests } from 'platform/device';
 
 /** Addresses of the product's web site, and links inside the program in the current language. */
@@ -24,8 +25,7 @@ export class UrlHelper {
   }
 
   static getLocationSearchUrl(country: string, city: string) {
-    const slug = (name: string) => name.toLowerCase().replaceAll(' ', '-');
-    return `/experiences/${slug(country)}/${slug(city)}/`;
+    return `/experiences/${dashed(country)}/${dashed(city)}/`;
   }
 }
 

@@ -8,6 +8,12 @@ export function languageOf(path: string): Language | undefined {
   return isSupported(first) ? first : undefined;
 }
 
+/** The segments of a path, without the language that it may begin with. */
+export function wordsOf(path: string) {
+  const segments = path.split('/').filter(Boolean);
+  return isSupported(segments[0]) ? segments.slice(1) : segments;
+}
+
 const withoutLanguage = (path: string) => (languageOf(path) ? path.slice(3) || '/' : path);
 
 /** Gives a path the prefix of a language, and its final slash. */

@@ -6,3 +6,6 @@ export const slugify = (text: unknown = '') =>
     .replace(/[^a-z0-9_-]/g, '')
     .replace(/-{2,}/g, '-')
     .replace(/^-|-$/g, '');
+
+/** A name in lower case with dashes for its blanks. Unlike in a slug, all its letters stay. */
+export const dashed = (name: string) => name.toLowerCase().replaceAll(' ', '-');

@@ -3,6 +3,7 @@ import { UrlHelper } from 'core/navigation/external-pages';
 import { withoutSecrets } from 'core/navigation/secrets';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
+import { dashed } from 'core/text/slugify';
 import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
 import { platformTests } from 'platform/device';
 import { phone } from 'platform/phone';
@@ -34,10 +35,8 @@ function goTo(url: string, newTab = false) {
   browserHistory.push(isAbsolute(url) ? new URL(url).pathname : url);
 }
 
-const slug = (name: string) => name.toLowerCase().replaceAll(' ', '-');
-
 function findThingsToDoIn(country?: string, city?: string) {
-  const place = country ? [country, city].flatMap((name) => (name ? `${slug(name)}/` : [])) : [];
+  const place = country ? [country, city].flatMap((name) => (name ? `${dashed(name)}/` : [])) : [];
   goTo(`/s/${place.join('')}`);
 }
 

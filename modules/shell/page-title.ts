@@ -1,6 +1,6 @@
 import { settings } from 'core/settings';
-import { isSupported } from 'core/i18n/languages';
 import { Translator } from 'core/i18n/translator';
+import { wordsOf } from 'core/navigation/paths';
 import { platformTests } from 'platform/device';
 
 const SUFFIX = ' - Tavendi';
@@ -20,10 +20,8 @@ const BY_START: [start: string, title: () => string][] = [
 ];
 
 function plainTitle(path: string) {
-  const segments = path.split('/').filter(Boolean);
-  const isLocalized = isSupported(segments[0]);
-  if (isLocalized) segments.shift();
-  const plain = isLocalized ? `/${segments.join('/')}` : path;
+  const segments = wordsOf(path);
+  const plain = `/${segments.join('/')}`;
   const [first, second, third] = segments;
 
   if (plain === '/') {

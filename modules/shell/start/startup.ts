@@ -2,13 +2,13 @@ import { EMPTY, catchError, combineLatest, concatMap, distinctUntilChanged, filt
 import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
-import { getPageName, wordsOf } from 'core/analytics/page-names';
+import { getPageName } from 'core/analytics/page-names';
 import { bootstrap } from 'core/bootstrap/init-app';
 import { hub } from 'core/hub';
 import { LanguagesApi } from 'core/i18n/languages-api';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
-import { comparable } from 'core/navigation/paths';
+import { comparable, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
 import { phone } from 'platform/phone';
