@@ -7,6 +7,8 @@ const server = (port: number, command: string, env: Record<string, string> = {})
   env,
   reuseExistingServer: false,
 });
+/** Three ports in a row. `WALK_PORT` moves them, for walks in several checkouts at once. */
+const first = Number(process.env.WALK_PORT) || 4851;
 const wide = { viewport: { width: 1280, height: 800 } };
 const phone = { viewport: { width: 360, height: 740 }, hasTouch: true, isMobile: true };
 
@@ -19,9 +21,13 @@ export default defineConfig({
   retries: process.env.CI ? 2 : 0,
   expect: { timeout: 10_000 },
   reporter: 'list',
-  webServer: [server(4851, 'npx vite preview'), server(4852, 'npx vite preview', { BUILD: 'app' }), server(4853, 'npx vite')],
+  webServer: [
+    server(first, 'npx vite preview'),
+    server(first + 1, 'npx vite preview', { BUILD: 'app' }),
+    server(first + 2, 'npx vite'),
+  ],
   use: {
-    baseURL: 'http://localhost:4851',
+    baseURL: `http://localhost:${first}`,
     testIdAttribute: 'data-test-id',
     trace: 'retain-on-failure',
     launchOptions: {
@@ -32,7 +38,7 @@ export default defineConfig({
   projects: [
     { name: 'web', testDir: 'journeys/web', use: wide },
     { name: 'phone', testDir: 'journeys/web', grep: /@phone/, use: phone },
-    { name: 'app', testDir: 'journeys/app', use: { ...phone, baseURL: 'http://localhost:4852' } },
-    { name: 'gallery', testDir: 'journeys/gallery', use: { ...wide, baseURL: 'http://localhost:4853' } },
+    { name: 'app', testDir: 'journeys/app', use: { ...phone, baseURL: `http://localhost:${first + 1}` } },
+    { name: 'gallery', testDir: 'journeys/gallery', use: { ...wide, baseURL: `http://localhost:${first + 2}` } },
   ],
 });
