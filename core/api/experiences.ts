@@ -4,7 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHit } from 'core/records/hits';
 import type { HostExperienceRecord } from 'core/records/host-experience';
-import { withServerTest } from './server-test';
+import { withServerTest } from './with-server-test';
 
 export const getTopExperiences = (lang: string) =>
   apiClient(withQueryValues(address`/api/v3/experiences/top`, { include: 'experience', lang })).get<ExperienceList>();

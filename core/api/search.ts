@@ -6,7 +6,7 @@ import { decodeSegment } from 'core/navigation/paths';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { ExperienceSearchResult } from 'core/records/search';
 import { slugify } from 'core/text/slugify';
-import { withServerTest } from './server-test';
+import { withServerTest } from './with-server-test';
 
 /** How results can be sorted. The values stand in addresses. */
 export const SortingType = {

@@ -12,7 +12,7 @@ import type {
   Trip,
   TripPreview,
 } from 'core/records/trip';
-import { withServerTest } from './server-test';
+import { withServerTest } from './with-server-test';
 
 /** The group by which the backend counts its service fee. */
 const FEE_GROUP = { isServiceFeeGroup: 'GroupA' };

@@ -7,7 +7,7 @@ import type { offerRequestActions } from 'modules/offer/offer-request-actions';
 import type { OfferRequestStore } from 'modules/offer/offer-request-store';
 import type { ExperienceFilterStore, experienceFilterActions } from 'modules/search/experience-filter-store';
 import type { FiltersStore, filtersActions } from 'modules/search/filters-store';
-import type { LocationsStore, locationsActions } from 'modules/search/locations-store';
+import type { LocationsStore, locationsActions } from 'modules/places/locations-store';
 import type { searchActions } from 'modules/search/search-actions';
 import type { SearchStore } from 'modules/search/search-store';
 import type { menuActions } from 'modules/shell/menu-actions';

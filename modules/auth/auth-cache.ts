@@ -1,5 +1,5 @@
 import { defer, from, of, type Observable } from 'rxjs';
-import { NativeStorageWrapper } from 'core/browser/native-storage';
+import { NativeStorageWrapper } from 'platform/native-storage';
 import type { AuthInfo } from './auth-state';
 
 const KEY = 'authInfo';

@@ -1,7 +1,7 @@
 import { catchError, map, of, tap, type Observable } from 'rxjs';
 import type { AjaxResponse } from 'rxjs/ajax';
 import { Analytics } from 'core/analytics/analytics';
-import { authEventCategory } from 'core/analytics/page-category';
+import { authEventCategory } from 'core/analytics/auth-event-category';
 import { address, withQueryValues } from 'core/http/address';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 import { browserHistory } from 'core/navigation/history';

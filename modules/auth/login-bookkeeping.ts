@@ -1,6 +1,6 @@
 import { Analytics } from 'core/analytics/analytics';
-import { authEventCategory } from 'core/analytics/page-category';
-import { NativeStorageWrapper } from 'core/browser/native-storage';
+import { authEventCategory } from 'core/analytics/auth-event-category';
+import { NativeStorageWrapper } from 'platform/native-storage';
 import type { LoginReply } from 'core/records/session';
 import { platformTests } from 'platform/device';
 

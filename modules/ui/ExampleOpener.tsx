@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { Button } from './components/Button';
+import { Button } from './components/buttons/Button';
 
 interface Props {
   label: string;

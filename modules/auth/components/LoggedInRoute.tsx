@@ -3,7 +3,7 @@ import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { ModalLocationState } from 'core/navigation/location-state';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation } from 'core/navigation/router';
-import { PageLoading } from 'modules/shell/components/PageLoading';
+import { PageLoading } from 'modules/page/components/PageLoading';
 import { useAuthState } from '../use-auth-state';
 import { LoginRequired } from './LoginRequired';
 

@@ -3,8 +3,8 @@ import { useLocation } from 'core/navigation/router';
 import { browserHistory } from 'core/navigation/history';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { ModalLocationState } from 'core/navigation/location-state';
-import { MessagePage } from 'modules/shell/components/MessagePage';
-import { Button } from 'modules/ui/components/Button';
+import { MessagePage } from 'modules/page/components/MessagePage';
+import { Button } from 'modules/ui/components/buttons/Button';
 
 /** In place of a page that belongs to somebody. Logging in leads back to it. */
 export function LoginRequired({ title = 'Login to view this content' }: { title?: string }) {

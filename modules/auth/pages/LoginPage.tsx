@@ -5,12 +5,12 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { ownPath } from 'core/navigation/paths';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
-import { RouteModal } from 'modules/shell/components/RouteModal';
-import { Button } from 'modules/ui/components/Button';
-import { Input } from 'modules/ui/components/Input';
-import { InputGroup } from 'modules/ui/components/InputGroup';
-import { Link } from 'modules/ui/components/Link';
-import { PasswordInput } from 'modules/ui/components/PasswordInput';
+import { RouteModal } from 'modules/page/components/RouteModal';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Input } from 'modules/ui/components/inputs/Input';
+import { InputGroup } from 'modules/ui/components/inputs/InputGroup';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
 import { AuthErrorEvent } from '../auth-events';
 import styles from './LoginPage.module.css';
 

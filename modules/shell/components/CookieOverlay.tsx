@@ -7,7 +7,7 @@ import { CONSENT_COOKIES, CONSENT_COOKIE_OPTIONS } from 'core/constants/device-k
 import { useTranslation } from 'core/i18n/use-translation';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
-import { Button } from 'modules/ui/components/Button';
+import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './CookieOverlay.module.css';
 import { CookieSettingsList, type CookieChoice } from './CookieSettingsList';
 

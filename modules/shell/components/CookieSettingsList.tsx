@@ -1,6 +1,6 @@
 import { useId } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import { FancyCheckbox, type SwitchEvent } from 'modules/ui/components/FancyCheckbox';
+import { FancyCheckbox, type SwitchEvent } from 'modules/ui/components/inputs/FancyCheckbox';
 import styles from './CookieSettingsList.module.css';
 
 /** The kinds of cookies that a visitor may refuse. */

@@ -5,7 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { useLocation } from 'core/navigation/router';
 import { canonicalUrl, getPageTitle } from '../page-title';
-import { Head } from './Head';
+import { Head } from 'modules/page/components/Head';
 
 /** Search results are lists that change every day. */
 const UNINDEXED = ['l', 's'];

@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useAccount } from 'modules/auth/use-account';
-import { Link } from 'modules/ui/components/Link';
+import { Link } from 'modules/ui/components/buttons/Link';
 import type { PageRouteFlags } from '../page-route-flags';
 import { NavbarSpacer } from './NavbarSpacer';
 import styles from './PageNavbar.module.css';

@@ -2,8 +2,8 @@ import { Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
 import { supportWidget } from 'platform/support-widget';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useConditions, type PageRouteFlags } from '../page-route-flags';
-import { ErrorBoundary } from './ErrorBoundary';
-import { PageLoading } from './PageLoading';
+import { ErrorBoundary } from 'modules/page/components/ErrorBoundary';
+import { PageLoading } from 'modules/page/components/PageLoading';
 import { PageNavbar } from './PageNavbar';
 
 interface Props extends PageRouteFlags {

@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
-import { Link } from 'modules/ui/components/Link';
+import { Link } from 'modules/ui/components/buttons/Link';
 import type { SubNavbarKind } from '../page-route-flags';
 import styles from './SubNavbar.module.css';
 

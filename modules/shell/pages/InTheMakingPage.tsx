@@ -1,8 +1,8 @@
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
-import { Button } from 'modules/ui/components/Button';
-import { MessagePage } from '../components/MessagePage';
-import { RouteModal } from '../components/RouteModal';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { MessagePage } from 'modules/page/components/MessagePage';
+import { RouteModal } from 'modules/page/components/RouteModal';
 import styles from './InTheMakingPage.module.css';
 
 /** Stands at every address whose screen is still to come. */

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
-import { Button } from 'modules/ui/components/Button';
-import { StatusCode } from '../components/Head';
-import { MessagePage } from '../components/MessagePage';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { StatusCode } from 'modules/page/components/Head';
+import { MessagePage } from 'modules/page/components/MessagePage';
 
 /** For every path that leads nowhere, and for records that don't exist. */
 export default function NotFoundPage() {

@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
-import { Button } from 'modules/ui/components/Button';
-import { StatusCode } from '../components/Head';
-import { MessagePage } from '../components/MessagePage';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { StatusCode } from 'modules/page/components/Head';
+import { MessagePage } from 'modules/page/components/MessagePage';
 
 /** Shows what a server reported, by the address's `statusCode` and `message`. */
 export default function ServerErrorPage() {

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { EMPTY, defaultIfEmpty, filter, switchMap, take } from 'rxjs';
 import { hub } from 'core/hub';
-import { LoadingPortal } from '../components/LoadingPortal';
+import { LoadingPortal } from 'modules/page/components/LoadingPortal';
 
 const loginToken = () => new URLSearchParams(window.location.search).get('logintoken');
 

@@ -5,8 +5,8 @@ import { Switch, useLocation, useParams, type Route, type RouteParams } from 'co
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 import { useAccount } from 'modules/auth/use-account';
-import { PushDown } from 'modules/ui/components/PushDown';
-import { PageLoading } from '../components/PageLoading';
+import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { PageLoading } from 'modules/page/components/PageLoading';
 import { PageRoute } from '../components/PageRoute';
 import { pageOf } from './pages';
 import type { RouteEntry } from './routes';

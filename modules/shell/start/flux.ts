@@ -11,7 +11,7 @@ import { offerRequestActions } from 'modules/offer/offer-request-actions';
 import { OfferRequestStore } from 'modules/offer/offer-request-store';
 import { ExperienceFilterStore, experienceFilterActions } from 'modules/search/experience-filter-store';
 import { FiltersStore, filtersActions } from 'modules/search/filters-store';
-import { LocationsStore, locationsActions } from 'modules/search/locations-store';
+import { LocationsStore, locationsActions } from 'modules/places/locations-store';
 import { searchActions } from 'modules/search/search-actions';
 import { SearchStore } from 'modules/search/search-store';
 import { menuActions } from '../menu-actions';

@@ -5,7 +5,7 @@ import { createRoot } from 'react-dom/client';
 import { firstValueFrom, race, timer } from 'rxjs';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
-import { HeadTags } from '../components/Head';
+import { HeadTags } from 'modules/page/components/Head';
 import { composeServices } from './composition';
 import { LoginTokenGate } from './LoginTokenGate';
 import { RootView } from './RootView';

@@ -3,7 +3,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { getPageName } from 'core/analytics/page-names';
-import { bootstrap } from 'core/bootstrap/init-app';
+import { bootstrap } from './init-app';
 import { hub } from 'core/hub';
 import { LanguagesApi } from 'core/i18n/languages-api';
 import { Translator } from 'core/i18n/translator';

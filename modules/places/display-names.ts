@@ -1,0 +1,64 @@
+import { Translator } from 'core/i18n/translator';
+import { SUBCATEGORIES } from 'modules/search/filter-options';
+
+/** Words with a capital each, from a name or a slug. */
+const capitalized = (name: string) =>
+  name
+    .split(/[\s-]+/)
+    .filter(Boolean)
+    .map((word) => word.charAt(0).toLocaleUpperCase() + word.slice(1));
+
+/** The text of a key that is made from data: no table is missing anything when it doesn't have it. */
+const textOf = (key: string, otherwise: string) =>
+  Translator.singleton.translations[key] ? Translator.translateText(key) : otherwise;
+
+const placeName = (kind: 'Cities' | 'Countries', name: string | null | undefined) => {
+  const words = capitalized(name ?? '');
+  return textOf(`Common.${kind}.${words.join('-')}`, words.join(' '));
+};
+
+/** The name of a city as guests read it, from its name or slug; empty without one. */
+export const formatCityName = (city?: string | null) => placeName('Cities', city);
+
+export const formatCountryName = (country?: string | null) => placeName('Countries', country);
+
+/** "city, country" as guests read it, or the one that is there. A name of its own goes before both. */
+export const formatLocationName = (city?: string | null, country?: string | null, override = '') =>
+  override || [formatCityName(city), formatCountryName(country)].filter(Boolean).join(', ') || undefined;
+
+/** "city, country" unchanged, for logs and events. */
+export const joinCityCountry = (city?: string | null, country?: string | null) =>
+  [city, country].filter(Boolean).join(', ') || undefined;
+
+const toSlug = (name: string) => name.trim().toLowerCase().replace(/\s+/g, '-');
+const sentence = (slug: string) => {
+  const text = slug.replaceAll('-', ' ');
+  return text.charAt(0).toLocaleUpperCase() + text.slice(1);
+};
+
+/** The name of a sub-category or of a tag, from its name in English or its slug. */
+export function formatSubCategory(subCategory?: string | null) {
+  const slug = toSlug(subCategory ?? '');
+  const option = SUBCATEGORIES.find(({ value, queryValue }) => value === slug || queryValue === slug);
+  return option?.name ?? textOf(`Experience.SubcategoryOrTag.${slug}`, sentence(slug));
+}
+
+export function formatCuisineName(cuisine?: string | null) {
+  const slug = toSlug(cuisine ?? '');
+  return textOf(`Experience.Cuisine.${slug}`, sentence(slug));
+}
+
+/** The name of a language in the language of the interface, from its own name. */
+export function formatLanguageName(language?: string | null) {
+  const name = sentence(language ?? '');
+  return textOf(`Common.Languages.${name}`, name);
+}
+
+/** How long something takes: "2 days", "2.5 hours". */
+export function formatDuration(hours: number, days = 0) {
+  const part = (n: number, one: 'nDay' | 'nHour', more: 'nDays' | 'nHours') => {
+    const count = new Intl.NumberFormat(Translator.getLanguageCode(), { maximumFractionDigits: 2 }).format(n);
+    return n ? [Translator.translateText(`Experience.Duration.${n === 1 ? one : more}`, { n: count })] : [];
+  };
+  return [...part(days, 'nDay', 'nDays'), ...part(hours, 'nHour', 'nHours')].join(' ');
+}

@@ -1,5 +1,0 @@
-import { LoadingDots } from 'modules/ui/components/LoadingDots';
-import styles from './PageLoading.module.css';
-
-/** Holds the place of a page that is on its way. */
-export const PageLoading = () => <LoadingDots className={styles.PageLoading} />;

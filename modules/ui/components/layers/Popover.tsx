@@ -1,0 +1,67 @@
+import clsx from 'clsx';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { isPressOutside, openLayer } from './layers';
+import styles from './Popover.module.css';
+
+interface BoxProps {
+  /** The test id of the popover, and the id of the backdrop's element. */
+  name: string;
+  onClose: (event: KeyboardEvent | MouseEvent) => void;
+  /** Answers a click outside in place of `onClose`. */
+  onOutSideClick?: (event: MouseEvent) => void;
+  noBackdrop?: boolean;
+  /** Leaves the page's raised bars in the light. */
+  underNavbar?: boolean;
+  /** Places the box, which otherwise hangs at the right edge of the nearest placed element around it. */
+  className?: string;
+  children?: ReactNode;
+}
+
+/** A box beside the control that opened it. The page goes on around it. */
+export const Popover = ({ show, ...rest }: BoxProps & { show: boolean }) => (show ? <PopoverBox {...rest} /> : null);
+
+function PopoverBox({ name, onClose, onOutSideClick = onClose, noBackdrop, underNavbar, className, children }: BoxProps) {
+  const box = useRef<HTMLDivElement>(null);
+  const escape = useEffectEvent(onClose);
+  const pressOutside = useEffectEvent(onOutSideClick);
+
+  useLayoutEffect(() => openLayer(box.current!, 'popover', (event) => escape(event)), []);
+
+  useEffect(() => {
+    let answer: ReturnType<typeof setTimeout>;
+    // The views come first: a press on the popover's own button closes it without our help.
+    const judge = (event: MouseEvent) => {
+      if (isPressOutside(event, box.current)) answer = setTimeout(() => pressOutside(event));
+    };
+    window.addEventListener('click', judge, true);
+    return () => {
+      window.removeEventListener('click', judge, true);
+      clearTimeout(answer);
+    };
+  }, []);
+
+  return (
+    <div data-test-id={name}>
+      <div ref={box} className={clsx(styles.Popover, className)}>
+        {children}
+      </div>
+      {!noBackdrop && <Backdrop id={name} underNavbar={underNavbar} />}
+    </div>
+  );
+}
+
+/** Lies at the end of the page's body, where no view around the popover takes a click on it for its own. */
+function Backdrop({ id, underNavbar }: { id: string; underNavbar?: boolean }) {
+  useLayoutEffect(() => {
+    const place = document.createElement('div');
+    const backdrop = document.createElement('div');
+    place.id = id;
+    backdrop.className = clsx(styles.BackDrop, underNavbar && styles.BackDropUnderNavbar);
+    // Safari on phones reports taps only on what listens for them.
+    backdrop.onclick = () => {};
+    place.append(backdrop);
+    document.body.append(place);
+    return () => place.remove();
+  }, [id, underNavbar]);
+  return null;
+}

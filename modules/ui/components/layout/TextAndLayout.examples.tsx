@@ -1,0 +1,92 @@
+import type { Examples } from 'modules/ui/examples';
+import { AspectRatio } from '../pictures/AspectRatio';
+import { Avatar } from '../pictures/Avatar';
+import { Button } from '../buttons/Button';
+import { Card } from './Card';
+import { Image } from '../pictures/Image';
+import { IsMobile } from './IsMobile';
+import { PageContainer } from './PageContainer';
+import { Paragraph } from '../text/Paragraph';
+import { RatingWithCount } from '../text/RatingWithCount';
+import { SectionHeader } from '../text/SectionHeader';
+import { SectionTitle } from '../text/SectionTitle';
+import { Strong } from '../text/Strong';
+import { TopBar } from './TopBar';
+
+const picture = '/cloudinary/image/upload/rome/table-1.jpg';
+const inset = { padding: 24 };
+
+export default {
+  title: 'Text and layout',
+  cases: {
+    SectionTitle: <SectionTitle>Das Beste von Rom, gezeigt von Menschen, die dort leben</SectionTitle>,
+    SectionHeader: <SectionHeader>Popular with travellers like you</SectionHeader>,
+    'Paragraph, with Strong': (
+      <Paragraph>
+        Every experience is <Strong>private</Strong>, and your host is <Strong weight="semi-bold">the one you chose</Strong>.{' '}
+        <Strong color="razzmatazz">Geschwindigkeitsbegrenzungsüberschreitungen</Strong> leave the column to no side.
+      </Paragraph>
+    ),
+    RatingWithCount: (
+      <>
+        <RatingWithCount rating={4.8} nrOfReviews={312} />
+        <RatingWithCount rating={5} nrOfReviews={0} />
+      </>
+    ),
+    Avatar: (
+      <div style={{ display: 'flex', alignItems: 'center', gap: 12 }}>
+        {[40, 56, 80].map((size) => (
+          <Avatar key={size} size={size} url="/cloudinary/image/upload/faces/emma.jpg" />
+        ))}
+      </div>
+    ),
+    AspectRatio: (
+      <div style={{ display: 'grid', gridTemplateColumns: 'repeat(3, 96px)', alignItems: 'end', gap: 12 }}>
+        {(['16:9', '3:4', '1:1'] as const).map((ratio) => (
+          <AspectRatio key={ratio} aspectRatio={ratio}>
+            {(child) => <Image className={child} src={picture} options={{ width: 200, height: 200, crop: 'fill' }} alt={ratio} />}
+          </AspectRatio>
+        ))}
+      </div>
+    ),
+    Card: <Card style={inset}>A raised tile</Card>,
+    'Card with more depth': (
+      <Card moreDepth style={inset}>
+        Stands higher
+      </Card>
+    ),
+    'Card that stays': (
+      <Card noHover style={inset}>
+        Rests under the pointer
+      </Card>
+    ),
+    'Card, as a link': (
+      <Card as="a" href="#Text and layout" style={inset}>
+        Leads somewhere
+      </Card>
+    ),
+    TopBar: (
+      <div style={{ width: 328, maxWidth: '100%' }}>
+        <TopBar title="Deine Reisegruppe bearbeiten und Gäste einladen" onBack={() => {}} />
+      </div>
+    ),
+    'TopBar with an action, without a border': (
+      <div style={{ width: 328, maxWidth: '100%' }}>
+        <TopBar title="Dates" noBorder onBack={() => {}} actions={<Button size="S">Save</Button>} />
+      </div>
+    ),
+    'TopBar with little room': (
+      <div style={{ width: 328, maxWidth: '100%' }}>
+        <TopBar title="Verfügbarkeit und Preise" onBack={() => {}} actions={<Button size="S">Speichern</Button>} />
+      </div>
+    ),
+    IsMobile: <IsMobile>{({ isMobile }) => (isMobile ? 'A narrow window' : 'A wide window')}</IsMobile>,
+    PageContainer: (
+      <div style={{ background: 'var(--wash)' }}>
+        <PageContainer topSpacing bottomSpacing>
+          <Paragraph style={{ background: 'var(--paper)' }}>The column of a page, with space above and below</Paragraph>
+        </PageContainer>
+      </div>
+    ),
+  },
+} satisfies Examples;

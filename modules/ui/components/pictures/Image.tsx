@@ -1,0 +1,32 @@
+import { useState, type ComponentProps, type SyntheticEvent } from 'react';
+import { pictureUrl, type CloudinaryOptions } from './cloudinary-url';
+
+export interface ImageProps extends Omit<ComponentProps<'img'>, 'src'> {
+  src?: string | null;
+  /** The form that the media server delivers the picture in. Other servers' pictures come as they are. */
+  options?: CloudinaryOptions;
+  /** Fades the picture in once it has loaded. */
+  animate?: boolean;
+  /** False leaves the address as it is. */
+  cloudinaryTransform?: boolean;
+}
+
+/** A picture. Give it its width and height, so that the page doesn't move when it arrives. */
+export function Image({ src, alt = '', options, animate, style, cloudinaryTransform = true, onLoad, ...rest }: ImageProps) {
+  const [isLoaded, setIsLoaded] = useState(false);
+  const fade = animate && { opacity: isLoaded ? 1 : 0, transition: 'opacity .3s' };
+  const finish = (event: SyntheticEvent<HTMLImageElement>) => {
+    if (animate) setIsLoaded(true);
+    onLoad?.(event);
+  };
+  // The address comes last: a browser that meets it before `loading` fetches the picture at once.
+  return (
+    <img
+      {...rest}
+      alt={alt}
+      style={{ ...style, ...fade }}
+      onLoad={finish}
+      src={cloudinaryTransform ? pictureUrl(src, options) : src || undefined}
+    />
+  );
+}
