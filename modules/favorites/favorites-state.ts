@@ -1,3 +1,4 @@
+import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { Experience } from 'core/records/experience';
 import type { Favorites } from 'core/records/favorites';
 
@@ -7,9 +8,7 @@ export type FavoriteExperience = Pick<Experience, 'id'> & Partial<Experience>;
 export interface FavoritesList {
   /** In the order in which they were saved. */
   favorites: readonly FavoriteExperience[];
-  loading: boolean;
-  /** The last load failed. */
-  failed: boolean;
+  status: LoadingStatus;
 }
 
 export type FavoritesAction =
@@ -17,16 +16,16 @@ export type FavoritesAction =
   | { type: 'FETCHING_SUCCESS' | 'SET'; payload: { favorites: readonly FavoriteExperience[] } }
   | { type: 'SET_EXPERIENCE'; payload: { experience: FavoriteExperience } };
 
-export const NO_FAVORITES: FavoritesList = { favorites: [], loading: false, failed: false };
+export const NO_FAVORITES: FavoritesList = { favorites: [], status: LOADING_STATUS.INITIAL };
 
 export function favoritesReducer(state: FavoritesList, action: FavoritesAction): FavoritesList {
   switch (action.type) {
     case 'FETCHING':
-      return { ...state, loading: true, failed: false };
+      return { ...state, status: LOADING_STATUS.LOADING };
     case 'FETCHING_SUCCESS':
-      return { favorites: action.payload.favorites, loading: false, failed: false };
+      return { favorites: action.payload.favorites, status: LOADING_STATUS.LOADED };
     case 'FETCHING_ERROR':
-      return { ...state, loading: false, failed: true };
+      return { ...state, status: LOADING_STATUS.FAILED };
     case 'SET':
       return { ...state, favorites: action.payload.favorites };
     case 'SET_EXPERIENCE': {

@@ -1,6 +1,7 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
 import { BehaviorSubject } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { provideServices } from 'core/hub';
 import { UnloggedAuthState, type AuthState } from 'modules/auth/auth-state';
 import { FavoritesProvider } from './components/FavoritesProvider';
@@ -18,8 +19,12 @@ const session = (accountId: string): AuthState => ({
 });
 
 function List() {
-  const { favorites, loading, failed } = useFavorites();
-  return <p>{failed ? 'failed' : loading ? 'loading' : favorites.map(({ id }) => id).join(' ') || 'none'}</p>;
+  const { favorites, loading, load } = useFavorites();
+  return (
+    <p>
+      {load.status === LOADING_STATUS.FAILED ? 'failed' : loading ? 'loading' : favorites.map(({ id }) => id).join(' ') || 'none'}
+    </p>
+  );
 }
 
 test('the list belongs to the account in use: a late answer for the one before is dropped', async () => {

@@ -1,9 +1,8 @@
 import { settings } from 'core/settings';
 import { Translator } from 'core/i18n/translator';
 import { wordsOf } from 'core/navigation/paths';
-import { platformTests } from 'platform/device';
+import { withProductName } from 'modules/page/product-title';
 
-const SUFFIX = ' - Tavendi';
 const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Titles by the beginning of a path, the first that fits. */
@@ -41,12 +40,7 @@ function plainTitle(path: string) {
 }
 
 /** The document's title for a path. The web build signs it with the product's name. */
-export function getPageTitle(path = window.location.pathname) {
-  const title = plainTitle(path);
-  if (platformTests.isAppBuild()) return title;
-  if (!title) return 'Tavendi';
-  return title.endsWith(SUFFIX) ? title : title + SUFFIX;
-}
+export const getPageTitle = (path = window.location.pathname) => withProductName(plainTitle(path));
 
 /** The public address of a path, whatever host the page is served from. `scheme` is of the form "https:". */
 export function canonicalUrl(scheme: string, path?: string) {

@@ -5,7 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { ownPath } from 'core/navigation/paths';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
-import { RouteModal } from 'modules/page/components/RouteModal';
+import { Page } from 'modules/page/components/Page';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { InputGroup } from 'modules/ui/components/inputs/InputGroup';
@@ -51,9 +51,8 @@ export default function LoginPage() {
   };
 
   return (
-    <RouteModal>
+    <Page column="narrow" heading={t('Forms.Buttons.Login')}>
       <form className={styles.Form} onSubmit={logIn}>
-        <h1>{t('Forms.Buttons.Login')}</h1>
         <InputGroup>
           <Input
             name="email"
@@ -81,6 +80,6 @@ export default function LoginPage() {
           </Link>
         </p>
       </form>
-    </RouteModal>
+    </Page>
   );
 }

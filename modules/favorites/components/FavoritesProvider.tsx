@@ -1,5 +1,6 @@
 import { useEffect, useReducer, useState, type ReactNode } from 'react';
 import { fetchFavorites } from 'core/api/favorites';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useAuthState } from 'modules/auth/use-auth-state';
 import { favoritesReducer, inOrder, NO_FAVORITES } from '../favorites-state';
 import { FavoritesContext } from '../use-favorites';
@@ -26,8 +27,10 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
   // Nothing of one account is left for the next, or for whoever sits there after a logout.
   useEffect(() => () => dispatch({ type: 'FETCHING_SUCCESS', payload: { favorites: [] } }), [accountId]);
 
+  const { favorites, status } = list;
+  const load = { status, data: favorites, retry: () => setAttempt((before) => before + 1) };
   return (
-    <FavoritesContext value={{ ...list, dispatch, reload: () => setAttempt((before) => before + 1) }}>
+    <FavoritesContext value={{ favorites, loading: status === LOADING_STATUS.LOADING, load, dispatch }}>
       {children}
     </FavoritesContext>
   );

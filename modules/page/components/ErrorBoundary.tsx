@@ -3,12 +3,27 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { StatusCode } from './Head';
 import { MessagePage } from './MessagePage';
 
+interface Props {
+  /** The address of what is inside: another one starts over. */
+  at?: string;
+  children: ReactNode;
+}
+
+interface State {
+  at?: string;
+  hasError: boolean;
+}
+
 /** Keeps a failure to the area in which it happened. Leaving the page or reloading it starts that area over. */
-export class ErrorBoundary extends Component<{ children: ReactNode }, { hasError: boolean }> {
-  override state = { hasError: false };
+export class ErrorBoundary extends Component<Props, State> {
+  override state: State = { at: this.props.at, hasError: false };
 
   static getDerivedStateFromError() {
     return { hasError: true };
+  }
+
+  static getDerivedStateFromProps({ at }: Props, state: State) {
+    return at === state.at ? null : { at, hasError: false };
   }
 
   override componentDidCatch(failure: unknown) {

@@ -10,9 +10,9 @@ interface Props {
 
 /** A page that has one thing to say. */
 export const MessagePage = ({ title, children, actions }: Props) => (
-  <main className={styles.MessagePage}>
+  <div className={styles.MessagePage}>
     <h1 className={styles.Title}>{title}</h1>
     {children}
     {actions && <div className={styles.Actions}>{actions}</div>}
-  </main>
+  </div>
 );

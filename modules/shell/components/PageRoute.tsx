@@ -1,20 +1,22 @@
 import { Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
+import { useIsOverPage } from 'core/navigation/router';
 import { supportWidget } from 'platform/support-widget';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useConditions, type PageRouteFlags } from '../page-route-flags';
-import { ErrorBoundary } from 'modules/page/components/ErrorBoundary';
-import { PageLoading } from 'modules/page/components/PageLoading';
+import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
 import { PageNavbar } from './PageNavbar';
 
 interface Props extends PageRouteFlags {
   component: ComponentType;
+  layer?: PageLayer;
   /** Drawn after the page, whatever becomes of it. */
   overlay?: ReactNode;
 }
 
-/** The frame around a page. It is there before the page has come, and stays when the page fails. */
+/** The frame around a page. It is there before the page has come, and stays when the page fails. Over another page there is none. */
 export function PageRoute({
   component: Page,
+  layer,
   overlay,
   noNavbar,
   noMobileNavbar,
@@ -24,24 +26,28 @@ export function PageRoute({
   renderNavbarLinks,
   showZendesk = true,
 }: Props) {
+  const isOverPage = useIsOverPage();
   const holds = useConditions();
   const isMobile = useIsMobile();
 
   useEffect(() => {
+    if (isOverPage) return;
     if (!showZendesk) supportWidget.hide();
     else if (window.innerWidth >= 768) supportWidget.show();
   });
 
+  const body = (
+    <PageBody layer={layer}>
+      <Page />
+    </PageBody>
+  );
+  if (isOverPage) return body;
   return (
     <>
       {!holds(noNavbar) && !(noMobileNavbar && isMobile) && (
         <PageNavbar {...{ transparentNavbar, nonFixedNavbar, subNavbar, renderNavbarLinks }} />
       )}
-      <ErrorBoundary>
-        <Suspense fallback={<PageLoading />}>
-          <Page />
-        </Suspense>
-      </ErrorBoundary>
+      {body}
       <Suspense fallback={null}>{overlay}</Suspense>
     </>
   );

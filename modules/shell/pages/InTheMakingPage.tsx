@@ -2,14 +2,13 @@ import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { MessagePage } from 'modules/page/components/MessagePage';
-import { RouteModal } from 'modules/page/components/RouteModal';
 import styles from './InTheMakingPage.module.css';
 
 /** Stands at every address whose screen is still to come. */
 export default function InTheMakingPage() {
   const { pathname } = useLocation();
   return (
-    <RouteModal>
+    <>
       <div className={styles.Picture}>
         <img src="/cloudinary/image/upload/w_1600,h_500,c_fill/lisbon/header.jpg" alt="" />
       </div>
@@ -18,6 +17,6 @@ export default function InTheMakingPage() {
           This page is on its way: <code>{pathname}</code>
         </p>
       </MessagePage>
-    </RouteModal>
+    </>
   );
 }

@@ -1,5 +1,4 @@
-import { QueryClient, QueryClientProvider } from '@tanstack/react-query';
-import { Suspense, useEffect } from 'react';
+import { useEffect } from 'react';
 import { keyboardScroll } from 'core/browser/keyboard-scroll';
 import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navigation/router';
 import { AccountProvider } from 'modules/auth/components/AccountProvider';
@@ -11,13 +10,11 @@ import { BackUrlHandler } from '../components/BackUrlHandler';
 import { CookieOverlay } from '../components/CookieOverlay';
 import { ErrorBoundary } from 'modules/page/components/ErrorBoundary';
 import { HeadMeta } from '../components/HeadMeta';
-import { PageLoading } from 'modules/page/components/PageLoading';
 import { ScrollToTop } from '../components/ScrollToTop';
 import { toRoutes } from './RouteView';
 import { createRoutes } from './routes';
 import { useLocaleSync } from './use-locale-sync';
 
-const queryClient = new QueryClient();
 const table = createRoutes(platformTests.isAppBuild());
 const routes = toRoutes(table);
 const modalRoutes = toRoutes(table.filter(({ modal }) => modal !== false));
@@ -37,29 +34,23 @@ export function RootView() {
   return (
     <ErrorBoundary>
       <AccountProvider>
-        <QueryClientProvider client={queryClient}>
-          <CurrencyProvider>
-            <FavoritesProvider>
-              <LocationProvider location={location}>
-                <ScrollToTop newLocation={page} action={action} isModal={!!under} />
-                <HeadMeta />
-                <BackUrlHandler />
-              </LocationProvider>
-              {/* Before the page, so that the keyboard comes to it first. */}
-              <CookieOverlay />
-              <Suspense fallback={<PageLoading />}>
-                <Switch routes={routes} location={page} />
-              </Suspense>
-              {under && (
-                <Suspense fallback={null}>
-                  <OverPageContext value={true}>
-                    <Switch routes={modalRoutes} location={location} />
-                  </OverPageContext>
-                </Suspense>
-              )}
-            </FavoritesProvider>
-          </CurrencyProvider>
-        </QueryClientProvider>
+        <CurrencyProvider>
+          <FavoritesProvider>
+            <LocationProvider location={location}>
+              <ScrollToTop newLocation={page} action={action} isModal={!!under} />
+              <HeadMeta />
+              <BackUrlHandler />
+            </LocationProvider>
+            {/* Before the page, so that the keyboard comes to it first. */}
+            <CookieOverlay />
+            <Switch routes={routes} location={page} />
+            {under && (
+              <OverPageContext value={true}>
+                <Switch routes={modalRoutes} location={location} />
+              </OverPageContext>
+            )}
+          </FavoritesProvider>
+        </CurrencyProvider>
       </AccountProvider>
     </ErrorBoundary>
   );

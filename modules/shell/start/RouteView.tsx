@@ -6,6 +6,7 @@ import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 import { useAccount } from 'modules/auth/use-account';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { PageBody } from 'modules/page/components/PageBody';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { PageRoute } from '../components/PageRoute';
 import { pageOf } from './pages';
@@ -16,16 +17,15 @@ const fillPattern = (pattern: string, params: RouteParams) =>
 
 function RedirectView({ to }: { to: string }) {
   const params = useParams();
-  const { search, hash } = useLocation();
-  return <Redirect to={{ pathname: fillPattern(to, params), search, hash }} />;
+  const { search, hash, state } = useLocation();
+  return <Redirect to={{ pathname: fillPattern(to, params), search, hash, state }} />;
 }
 
 /** Pages for some people: the others are told to log in, or sent home. */
 function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
   const { account, loading, realAccountId } = useAccount();
   const location = useLocation();
-  if (loading) return <PageLoading />;
-  if (!account) return <LoginRequired />;
+  if (loading || !account) return <PageBody>{loading ? <PageLoading /> : <LoginRequired />}</PageBody>;
   if (!entry.isFor({ account, realAccountId })) return <Redirect to={withCurrentLanguagePrefix('/')} />;
   return (
     <>
@@ -50,10 +50,12 @@ function viewOf(entry: RouteEntry): () => ReactNode {
       return () => <GroupView entry={entry} />;
   }
   const Page = pageOf(entry.page);
-  if (entry.kind === 'plain') return () => <Page />;
-  if (entry.kind === 'logged-in') return () => <LoggedInRoute component={Page} />;
+  const { layer } = entry;
+  if (entry.kind !== 'page') {
+    return () => <PageBody layer={layer}>{entry.kind === 'plain' ? <Page /> : <LoggedInRoute component={Page} />}</PageBody>;
+  }
   const Overlay = entry.overlay && pageOf(entry.overlay);
-  return () => <PageRoute component={Page} overlay={Overlay && <Overlay />} {...entry.flags} />;
+  return () => <PageRoute component={Page} layer={layer} overlay={Overlay && <Overlay />} {...entry.flags} />;
 }
 
 const made = new WeakMap<readonly RouteEntry[], Route[]>();

@@ -7,7 +7,7 @@ const onDemand = (load: () => Promise<PageModule>) => lazy(() => load().catch(lo
 
 const built = {
   login: onDemand(() => import('modules/auth/pages/LoginPage')),
-  notFound: onDemand(() => import('modules/shell/pages/NotFoundPage')),
+  notFound: onDemand(() => import('modules/page/components/NotFoundPage')),
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
 };
 

@@ -1,4 +1,5 @@
 import type { Account } from 'core/records/account';
+import type { PageLayer } from 'modules/page/components/PageBody';
 import type { PageRouteFlags } from '../page-route-flags';
 import type { PageName } from './pages';
 
@@ -15,6 +16,8 @@ export type RouteEntry = {
   exact?: boolean;
   /** False: not to be opened over another page. */
   modal?: false;
+  /** How the page looks over another one; as a dialog unless told otherwise. */
+  layer?: PageLayer;
 } & (
   | { kind: 'plain'; page: PageName }
   | { kind: 'page'; page: PageName; flags: PageRouteFlags; overlay?: PageName }
@@ -27,7 +30,7 @@ export type RouteEntry = {
   | { kind: 'group'; routes: readonly RouteEntry[] }
 );
 
-type Options = Pick<RouteEntry, 'exact' | 'modal'>;
+type Options = Pick<RouteEntry, 'exact' | 'modal' | 'layer'>;
 type Path = string | readonly string[];
 
 const plain = (path: Path, page: PageName, options: Options = {}): RouteEntry => ({ kind: 'plain', path, page, ...options });

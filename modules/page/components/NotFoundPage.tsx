@@ -3,8 +3,8 @@ import { Analytics } from 'core/analytics/analytics';
 import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { StatusCode } from 'modules/page/components/Head';
-import { MessagePage } from 'modules/page/components/MessagePage';
+import { StatusCode } from './Head';
+import { MessagePage } from './MessagePage';
 
 /** For every path that leads nowhere, and for records that don't exist. */
 export default function NotFoundPage() {

@@ -1,0 +1,48 @@
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it } from 'vitest';
+import { provideServices } from 'core/hub';
+import { Translator } from 'core/i18n/translator';
+import { useLoad } from 'core/queries/use-load';
+import { StoreSet } from 'core/store/store-set';
+import type { Flux } from 'core/store/flux';
+import { Loaded } from './Loaded';
+
+let answers: { resolve(hosts: string[]): void; reject(failure: unknown): void }[];
+const ask = () => new Promise<string[]>((resolve, reject) => answers.push({ resolve, reject }));
+
+function Hosts() {
+  const hosts = useLoad(['hosts'], ask);
+  return (
+    <Loaded from={hosts} skeleton="loading" empty="nobody">
+      {(names) => names.join(' ')}
+    </Loaded>
+  );
+}
+const shows = (text: string) => waitFor(() => expect(document.body.textContent).toContain(text));
+
+beforeEach(async () => {
+  answers = [];
+  await Translator.setLanguageCode('en');
+});
+afterEach(cleanup);
+
+it('draws a load in each of its ends, asks once, and again only when told to', async () => {
+  const flux = new StoreSet({}) as unknown as Flux;
+  provideServices({ flux });
+  render(<Hosts />);
+  await shows('loading');
+  answers[0]!.reject(new Error('Failed to fetch'));
+  await shows('couldn’t be loaded');
+  expect(answers).toHaveLength(1);
+
+  fireEvent.click(screen.getByText('Try again'));
+  await shows('loading');
+  answers[1]!.resolve([]);
+  await shows('nobody');
+
+  // What another account may see is asked for anew.
+  flux.dispatch('ACCOUNT_LEFT');
+  await shows('loading');
+  answers[2]!.resolve(['Noor', 'Ada']);
+  await shows('Noor Ada');
+});

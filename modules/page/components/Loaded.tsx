@@ -1,0 +1,57 @@
+import type { ReactNode } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { LoadEntry } from 'core/store/load-entry';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import styles from './Loaded.module.css';
+
+interface Props<Data> {
+  /** What `useLoad` gives, or a store's entry. Nothing at all counts as on its way. */
+  from: (LoadEntry<Data> & { retry?: () => void }) | null | undefined;
+  /** Starts a store's load again; `useLoad` brings its own. */
+  retry?: () => void;
+  /** In the size of what comes, so that nothing jumps. */
+  skeleton?: ReactNode;
+  /** In place of an empty list, or of a record that the backend doesn't have. Without it, the child draws the empty list. */
+  empty?: ReactNode;
+  children: (data: NonNullable<Data>) => ReactNode;
+}
+
+const isEmpty = (data: unknown) => data === null || data === undefined || (Array.isArray(data) && data.length === 0);
+
+/**
+ * Draws a load however it ends: on its way, there, empty or failed, with another try. What is there already stays on show
+ * while more of it loads, and when that fails.
+ */
+export function Loaded<Data>({ from, retry = from?.retry, skeleton = <LoadingDots />, empty, children }: Props<Data>) {
+  const { status, data } = from ?? { status: LOADING_STATUS.INITIAL, data: undefined };
+  const isThere = data !== null && data !== undefined && !isEmpty(data);
+  if (status === LOADING_STATUS.FAILED) {
+    return (
+      <>
+        {isThere && children(data)}
+        <LoadFailed retry={retry} />
+      </>
+    );
+  }
+  if (isThere) return children(data);
+  if (status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING) return skeleton;
+  if (empty !== undefined || data === null || data === undefined) return empty;
+  return children(data);
+}
+
+/** Says that something couldn't be loaded, and offers another try. */
+export function LoadFailed({ retry }: { retry?: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <div className={styles.LoadFailed} role="alert">
+      <p>{t('Errors.notLoaded')}</p>
+      {retry && (
+        <Button size="S" invertedBorder onClick={retry}>
+          {t('Errors.tryAgain')}
+        </Button>
+      )}
+    </div>
+  );
+}

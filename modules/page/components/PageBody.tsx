@@ -1,0 +1,47 @@
+import { createContext, Suspense, use, useId, type ReactNode } from 'react';
+import { browserHistory } from 'core/navigation/history';
+import { useIsOverPage, useLocation } from 'core/navigation/router';
+import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
+import { ErrorBoundary } from './ErrorBoundary';
+import { PageLoading } from './PageLoading';
+import styles from './PageBody.module.css';
+
+/**
+ * How a page looks over another one: as a dialog, as a screen that covers the window and brings its own way back, or as
+ * whatever layer it draws by itself.
+ */
+export type PageLayer = 'dialog' | 'screen' | 'own';
+
+const HeadingContext = createContext<string | undefined>(undefined);
+/** The id for a page's main heading: it names the dialog around the page. `Page` takes it by itself. */
+export const useHeadingId = () => use(HeadingContext);
+
+/** Steps back to the page beneath; a page that was opened by its address has none, and leads home. */
+const close = () => browserHistory.goBack();
+
+/** A page as it was opened: by its address as the main part of the window, or over another page. It stands when the page fails. */
+export function PageBody({ layer = 'dialog', children }: { layer?: PageLayer; children: ReactNode }) {
+  const isOverPage = useIsOverPage();
+  const { pathname } = useLocation();
+  const headingId = useId();
+  const page = (
+    <ErrorBoundary at={pathname}>
+      <Suspense fallback={<PageLoading />}>{children}</Suspense>
+    </ErrorBoundary>
+  );
+  if (!isOverPage) return <main>{page}</main>;
+  if (layer === 'own') return page;
+  return (
+    <HeadingContext value={headingId}>
+      {layer === 'screen' ? (
+        <Modal show fullscreen hideClose aria-labelledby={headingId} onClose={close}>
+          {page}
+        </Modal>
+      ) : (
+        <Modal show className={styles.Dialog} aria-labelledby={headingId} onClose={close}>
+          <ModalBody className={styles.Body}>{page}</ModalBody>
+        </Modal>
+      )}
+    </HeadingContext>
+  );
+}
