@@ -3,6 +3,12 @@ import { toSupportedLanguage } from './languages';
 import { LanguagesApi } from './languages-api';
 import { Translator } from './translator';
 
+declare module 'core/store/store-set' {
+  interface ActionPayloads {
+    'TRANSLATIONS:SET_LANGUAGECODE': string;
+  }
+}
+
 export interface InterfaceLanguage {
   code: string;
   name: string;

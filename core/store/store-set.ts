@@ -1,21 +1,33 @@
+/**
+ * Every action type with what it carries: `void` for nothing. An area adds its own beside the store that binds them, with
+ * `declare module 'core/store/store-set' { interface ActionPayloads { … } }`.
+ */
+export interface ActionPayloads {
+  /** Somebody logged out or went on as another account: what belonged to the last one goes. */
+  ACCOUNT_LEFT: void;
+}
+
+export type ActionType = keyof ActionPayloads;
+type PayloadOf<Type extends ActionType> = ActionPayloads[Type] extends void ? [] : [payload: ActionPayloads[Type]];
+
 type Listener = () => void;
-type DispatchListener = (type: string, payload: unknown) => void;
+type DispatchListener = (type: ActionType, payload: unknown) => void;
 
 /** Shared state that changes only through action types. Views listen to "change" and read the getters again. */
 export abstract class Store {
-  private readonly handlers = new Map<string, (payload: never) => void>();
+  private readonly handlers = new Map<ActionType, (payload: never) => void>();
   private readonly listeners = new Set<Listener>();
 
   /** Names the handler of an action type. It changes the state and calls `changed`; it never dispatches. */
-  protected bind<Payload = undefined>(type: string, handler: (payload: Payload) => void) {
-    this.handlers.set(type, handler.bind(this) as (payload: never) => void);
+  protected bind<Type extends ActionType>(type: Type, handler: (payload: ActionPayloads[Type]) => void) {
+    this.handlers.set(type, handler.bind(this));
   }
 
   protected changed() {
     for (const listener of this.listeners) listener();
   }
 
-  handle(type: string, payload: unknown) {
+  handle(type: ActionType, payload: unknown) {
     this.handlers.get(type)?.(payload as never);
   }
 
@@ -29,14 +41,14 @@ export abstract class Store {
 }
 
 export interface Dispatcher {
-  dispatch(type: string, payload?: unknown): void;
+  dispatch<Type extends ActionType>(type: Type, ...payload: PayloadOf<Type>): void;
 }
 
 /** The one dispatcher over all stores, with the action groups that feed it. */
 export class StoreSet<Stores extends object, Actions extends object> implements Dispatcher {
   readonly actions = {} as Actions;
   private readonly listeners = new Set<DispatchListener>();
-  private dispatching: string | null = null;
+  private dispatching: ActionType | null = null;
 
   constructor(readonly stores: Stores) {}
 
@@ -53,7 +65,7 @@ export class StoreSet<Stores extends object, Actions extends object> implements 
   }
 
   /** Handles one action completely, listeners included, before the next may begin. */
-  readonly dispatch = (type: string, payload?: unknown) => {
+  readonly dispatch = <Type extends ActionType>(type: Type, ...[payload]: PayloadOf<Type>) => {
     if (this.dispatching) throw new Error(`"${type}" was dispatched while "${this.dispatching}" is being handled`);
     this.dispatching = type;
     try {

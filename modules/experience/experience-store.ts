@@ -2,7 +2,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
 import type { Experience, MovedExperience } from 'core/records/experience';
 import type { LoadEntry } from 'core/store/load-entry';
-import { Store } from 'core/store/store-set';
+import { Store, type ActionPayloads } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 
@@ -19,6 +19,29 @@ interface OfExperience {
 interface OfDay extends OfExperience {
   date: DateString;
 }
+
+declare module 'core/store/store-set' {
+  interface ActionPayloads {
+    FETCH_EXPERIENCE: OfExperience & { lang: string };
+    FETCH_EXPERIENCE_SUCCESS: ExperienceQuestion & { experience: Experience };
+    FETCH_EXPERIENCE_REDIRECT: ExperienceQuestion & MovedExperience;
+    FETCH_EXPERIENCE_NOT_FOUND: ExperienceQuestion;
+    FETCH_EXPERIENCE_FAILED: ExperienceQuestion;
+    FETCH_AVAILABLE_TIMES: OfDay;
+    FETCH_AVAILABLE_TIMES_SUCCESS: OfDay & { availableTimes: StartingTimesByHost };
+    FETCH_AVAILABLE_TIMES_FAILED: OfDay;
+    FETCH_AVAILABLE_DATES_PER_HOST: OfExperience;
+    FETCH_AVAILABLE_DATES_PER_HOST_SUCCESS: OfExperience & { availableDates: AvailabilityByHost };
+    FETCH_AVAILABLE_DATES_PER_HOST_FAILED: OfExperience;
+    FETCH_SUGGESTIONS: OfExperience;
+    FETCH_SUGGESTIONS_SUCCESS: OfExperience & { response: Experience[] };
+    FETCH_SUGGESTIONS_FAIL: OfExperience;
+    FETCH_POPULAR_EXPERIENCES_SUCCESS: Experience[];
+  }
+}
+
+/** What can come of asking for an experience. */
+type Outcome = `FETCH_EXPERIENCE_${'SUCCESS' | 'REDIRECT' | 'NOT_FOUND' | 'FAILED'}`;
 
 type Available<Data> = LoadEntry<Data | null> & { experienceId: string | null };
 
@@ -69,12 +92,12 @@ export class ExperienceStore extends Store {
       this.suggestions.set(experienceId, entry);
       this.changed();
     };
-    this.bind('FETCH_SUGGESTIONS', ({ experienceId }: OfExperience) => suggest(experienceId, { status: LOADING, data: [] }));
-    this.bind('FETCH_SUGGESTIONS_SUCCESS', ({ experienceId, response }: OfExperience & { response: Experience[] }) =>
+    this.bind('FETCH_SUGGESTIONS', ({ experienceId }) => suggest(experienceId, { status: LOADING, data: [] }));
+    this.bind('FETCH_SUGGESTIONS_SUCCESS', ({ experienceId, response }) =>
       suggest(experienceId, { status: LOADED, data: response }),
     );
-    this.bind('FETCH_SUGGESTIONS_FAIL', ({ experienceId }: OfExperience) => suggest(experienceId, { status: FAILED, data: [] }));
-    this.bind('FETCH_POPULAR_EXPERIENCES_SUCCESS', (popularExperiences: Experience[]) => this.set({ popularExperiences }));
+    this.bind('FETCH_SUGGESTIONS_FAIL', ({ experienceId }) => suggest(experienceId, { status: FAILED, data: [] }));
+    this.bind('FETCH_POPULAR_EXPERIENCES_SUCCESS', (popularExperiences) => this.set({ popularExperiences }));
   }
 
   getExperience = () => this.state.experience;
@@ -97,22 +120,22 @@ export class ExperienceStore extends Store {
 
   private bindExperience() {
     /** Binds what can come of the question that was asked last. */
-    const bindOutcome = <Outcome extends ExperienceQuestion>(type: string, stateAfter: (outcome: Outcome) => Partial<State>) =>
-      this.bind(type, (outcome: Outcome) => {
+    const bindOutcome = <Type extends Outcome>(type: Type, stateAfter: (outcome: ActionPayloads[Type]) => Partial<State>) =>
+      this.bind(type, (outcome) => {
         const asked = this.question ?? outcome;
         if (asked.id === outcome.id && asked.lang === outcome.lang) this.set(stateAfter(outcome));
       });
 
-    this.bind('FETCH_EXPERIENCE', ({ experienceId: id, lang }: OfExperience & { lang: string }) => {
+    this.bind('FETCH_EXPERIENCE', ({ experienceId: id, lang }) => {
       this.question = { id, lang };
       this.set({ experience: { id, lang, status: LOADING, data: null }, redirectUrl: null });
     });
-    bindOutcome<ExperienceQuestion & { experience: Experience }>('FETCH_EXPERIENCE_SUCCESS', ({ id, lang, experience }) => ({
+    bindOutcome('FETCH_EXPERIENCE_SUCCESS', ({ id, lang, experience }) => ({
       experience: { id, lang, status: LOADED, data: experience },
       defaultTime: (experience.lists.starting_times ?? ['09:00'])[0] ?? null,
       availableDates: { experienceId: experience.id, status: LOADED, data: experience.availabledates },
     }));
-    bindOutcome<ExperienceQuestion & MovedExperience>('FETCH_EXPERIENCE_REDIRECT', ({ redirectUrl }) => ({
+    bindOutcome('FETCH_EXPERIENCE_REDIRECT', ({ redirectUrl }) => ({
       experience: NO_EXPERIENCE,
       redirectUrl,
     }));
@@ -127,8 +150,8 @@ export class ExperienceStore extends Store {
       const days = this.showsTimesOf(experienceId) ? this.state.availableTimes.days : {};
       this.set({ ...changes, availableTimes: { experienceId, days: { ...days, [date]: entry } } });
     };
-    this.bind('FETCH_AVAILABLE_TIMES', (day: OfDay) => setDay(day, { status: LOADING, data: null }));
-    this.bind('FETCH_AVAILABLE_TIMES_SUCCESS', (answer: OfDay & { availableTimes: StartingTimesByHost }) => {
+    this.bind('FETCH_AVAILABLE_TIMES', (day) => setDay(day, { status: LOADING, data: null }));
+    this.bind('FETCH_AVAILABLE_TIMES_SUCCESS', (answer) => {
       if (!this.showsTimesOf(answer.experienceId)) return;
       const data = withLeadingZeros(answer.availableTimes);
       const times = Object.values(data).flat().sort();
@@ -136,7 +159,7 @@ export class ExperienceStore extends Store {
       const isOffered = defaultTime !== null && times.includes(defaultTime);
       setDay(answer, { status: LOADED, data }, isOffered ? {} : { defaultTime: times[0] ?? null });
     });
-    this.bind('FETCH_AVAILABLE_TIMES_FAILED', (day: OfDay) => {
+    this.bind('FETCH_AVAILABLE_TIMES_FAILED', (day) => {
       if (this.showsTimesOf(day.experienceId)) setDay(day, { status: FAILED, data: null });
     });
   }
@@ -146,17 +169,14 @@ export class ExperienceStore extends Store {
   }
 
   private bindDates() {
-    this.bind('FETCH_AVAILABLE_DATES_PER_HOST', ({ experienceId }: OfExperience) =>
+    this.bind('FETCH_AVAILABLE_DATES_PER_HOST', ({ experienceId }) =>
       this.set({ availableDatesPerHost: { experienceId, status: LOADING, data: null } }),
     );
-    this.bind(
-      'FETCH_AVAILABLE_DATES_PER_HOST_SUCCESS',
-      ({ experienceId, availableDates }: OfExperience & { availableDates: AvailabilityByHost }) => {
-        if (this.state.availableDatesPerHost.experienceId !== experienceId) return;
-        this.set({ availableDatesPerHost: { experienceId, status: LOADED, data: availableDates.availability } });
-      },
-    );
-    this.bind('FETCH_AVAILABLE_DATES_PER_HOST_FAILED', ({ experienceId }: OfExperience) => {
+    this.bind('FETCH_AVAILABLE_DATES_PER_HOST_SUCCESS', ({ experienceId, availableDates }) => {
+      if (this.state.availableDatesPerHost.experienceId !== experienceId) return;
+      this.set({ availableDatesPerHost: { experienceId, status: LOADED, data: availableDates.availability } });
+    });
+    this.bind('FETCH_AVAILABLE_DATES_PER_HOST_FAILED', ({ experienceId }) => {
       if (this.state.availableDatesPerHost.experienceId !== experienceId) return;
       this.set({ availableDatesPerHost: { experienceId, status: FAILED, data: null } });
     });

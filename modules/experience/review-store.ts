@@ -12,6 +12,34 @@ const { LOADING, LOADED, FAILED } = LOADING_STATUS;
 /** The search reviews of these experiences, in this order, go by this key. */
 export const searchReviewsKey = (shortIds: readonly string[]) => JSON.stringify(shortIds);
 
+interface OfExperience {
+  experienceId: string;
+}
+interface OfHost {
+  hostId: string;
+}
+interface OfSearch {
+  /** The key that `searchReviewsKey` gives. */
+  filters: string;
+}
+interface Answer {
+  response: Review[];
+}
+
+declare module 'core/store/store-set' {
+  interface ActionPayloads {
+    'REVIEWS:FETCH': OfExperience;
+    'REVIEWS:FETCH_SUCCESS': OfExperience & Answer;
+    'REVIEWS:FETCH_FAIL': OfExperience;
+    'HOST_REVIEWS:FETCH': OfHost;
+    'HOST_REVIEWS:FETCH_SUCCESS': OfHost & Answer;
+    'HOST_REVIEWS:FETCH_FAIL': OfHost;
+    'SEARCH_REVIEWS:FETCH': OfSearch;
+    'SEARCH_REVIEWS:FETCH_SUCCESS': OfSearch & Answer;
+    'SEARCH_REVIEWS:FETCH_FAIL': OfSearch;
+  }
+}
+
 /** What guests said about experiences, about hosts, and about the results of a search. */
 export class ReviewStore extends Store {
   private readonly reviews: Entries = new Map();
@@ -20,15 +48,20 @@ export class ReviewStore extends Store {
 
   constructor() {
     super();
-    this.bindPages('REVIEWS', this.reviews, ({ experienceId }: { experienceId: string }) => experienceId);
-    this.bindPages('HOST_REVIEWS', this.hostReviews, ({ hostId }: { hostId: string }) => hostId);
-    const replace = (status: LoadingStatus) => (payload: { filters: string; response?: unknown }) => {
-      const data = status === LOADED ? (payload.response as Review[]) : [];
-      this.put(this.searchReviews, payload.filters, { status, data });
-    };
-    this.bind('SEARCH_REVIEWS:FETCH', replace(LOADING));
-    this.bind('SEARCH_REVIEWS:FETCH_SUCCESS', replace(LOADED));
-    this.bind('SEARCH_REVIEWS:FETCH_FAIL', replace(FAILED));
+    const { reviews, hostReviews, searchReviews } = this;
+    this.bind('REVIEWS:FETCH', ({ experienceId }) => this.mark(reviews, experienceId, LOADING));
+    this.bind('REVIEWS:FETCH_SUCCESS', ({ experienceId, response }) => this.addPage(reviews, experienceId, response));
+    this.bind('REVIEWS:FETCH_FAIL', ({ experienceId }) => this.mark(reviews, experienceId, FAILED));
+
+    this.bind('HOST_REVIEWS:FETCH', ({ hostId }) => this.mark(hostReviews, hostId, LOADING));
+    this.bind('HOST_REVIEWS:FETCH_SUCCESS', ({ hostId, response }) => this.addPage(hostReviews, hostId, response));
+    this.bind('HOST_REVIEWS:FETCH_FAIL', ({ hostId }) => this.mark(hostReviews, hostId, FAILED));
+
+    const replace = ({ filters }: OfSearch, status: LoadingStatus, data: Review[] = []) =>
+      this.put(searchReviews, filters, { status, data });
+    this.bind('SEARCH_REVIEWS:FETCH', (search) => replace(search, LOADING));
+    this.bind('SEARCH_REVIEWS:FETCH_SUCCESS', (search) => replace(search, LOADED, search.response));
+    this.bind('SEARCH_REVIEWS:FETCH_FAIL', (search) => replace(search, FAILED));
   }
 
   getReviewsByExperience = (experienceId: string) => this.reviews.get(experienceId) ?? null;
@@ -40,17 +73,15 @@ export class ReviewStore extends Store {
     this.changed();
   }
 
-  /** Lists that grow page by page. What is held stays while the next page loads, and when it fails. */
-  private bindPages<Of>(name: string, entries: Entries, keyOf: (payload: Of) => string) {
-    const held = (payload: Of) => entries.get(keyOf(payload))?.data ?? [];
-    const keep = (status: LoadingStatus) => (payload: Of) => this.put(entries, keyOf(payload), { status, data: held(payload) });
-    this.bind(`${name}:FETCH`, keep(LOADING));
-    this.bind(`${name}:FETCH_FAIL`, keep(FAILED));
-    this.bind(`${name}:FETCH_SUCCESS`, (payload: Of & { response: Review[] }) => {
-      const byId = new Map<string, Review>();
-      for (const review of [...held(payload), ...payload.response]) if (!byId.has(review.id)) byId.set(review.id, review);
-      this.put(entries, keyOf(payload), { status: LOADED, data: [...byId.values()] });
-    });
+  /** What is held stays while the next page loads, and when it fails. */
+  private mark(entries: Entries, key: string, status: LoadingStatus) {
+    this.put(entries, key, { status, data: entries.get(key)?.data ?? [] });
+  }
+
+  private addPage(entries: Entries, key: string, page: Review[]) {
+    const byId = new Map<string, Review>();
+    for (const review of [...(entries.get(key)?.data ?? []), ...page]) if (!byId.has(review.id)) byId.set(review.id, review);
+    this.put(entries, key, { status: LOADED, data: [...byId.values()] });
   }
 }
 
@@ -62,19 +93,14 @@ interface ReviewPage {
 }
 
 export const reviewActions = ({ dispatch }: Dispatcher) => ({
-  async fetchReviewsByExperience({
-    experienceId,
-    offset = 0,
-    limit = 5,
-    language = 'en',
-  }: ReviewPage & { experienceId: string }) {
+  async fetchReviewsByExperience({ experienceId, offset = 0, limit = 5, language = 'en' }: ReviewPage & OfExperience) {
     dispatch('REVIEWS:FETCH', { experienceId });
     const response = await answerOf(getExperienceReviews(experienceId, language, offset, limit), 'fetchReviewsByExperience');
     if (response) dispatch('REVIEWS:FETCH_SUCCESS', { experienceId, response });
     else dispatch('REVIEWS:FETCH_FAIL', { experienceId });
   },
 
-  async fetchReviewsByHost({ hostId, offset = 0, limit = 5, language = 'en' }: ReviewPage & { hostId: string }) {
+  async fetchReviewsByHost({ hostId, offset = 0, limit = 5, language = 'en' }: ReviewPage & OfHost) {
     dispatch('HOST_REVIEWS:FETCH', { hostId });
     const response = await answerOf(getHostReviews(hostId, language, offset, limit), 'fetchReviewsByHost');
     if (response) dispatch('HOST_REVIEWS:FETCH_SUCCESS', { hostId, response });

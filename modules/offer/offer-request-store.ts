@@ -6,6 +6,8 @@ import type { OfferRequestDraft } from 'core/records/message';
 import type { CustomTrip, FeeDryRun, OfferRequest } from 'core/records/offer';
 import type { LoadEntry } from 'core/store/load-entry';
 import { Store } from 'core/store/store-set';
+import type { DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
 import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
 import {
   createDefaultRequest,
@@ -51,6 +53,37 @@ interface OfAccount {
   accountId: string;
 }
 
+/** The action types by which a host changes the offer, with what they carry. */
+interface OfferEdits {
+  UPDATE_OFFER_TITLE: string;
+  UPDATE_OFFER_DESCRIPTION: string;
+  UPDATE_OFFER_DURATION: { days: number; hours: number; minutes: number };
+  UPDATE_OFFER_LISTS: { included: string[]; excluded: string[] };
+  UPDATE_OFFER_GUESTS: { numberOfAdults: number; numberOfChildren: number };
+  UPDATE_OFFER_DATE_TIME: { date: DateString; time: TimeString };
+  UPDATE_OFFER_PRICE: number | string;
+  UPDATE_OFFER_ONLINE: boolean;
+  UPDATE_MEETING_POINT: MeetingPoint;
+  UPDATE_EXPERIENCE: HostExperienceRecord;
+  UPDATE_FULLY_PERSONALIZED: null;
+}
+declare module 'core/store/store-set' {
+  interface ActionPayloads extends OfferEdits {
+    FETCH_OFFER_REQUEST: OfRequest;
+    FETCH_OFFER_REQUEST_SUCCESS: OfRequest & { response: OfferRequest };
+    FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS: OfRequest & { response: OfferedBooking };
+    FETCH_OFFER_REQUEST_FROM_ACCOUNT: OfRequest;
+    FETCH_OFFER_REQUEST_FAILED: OfRequest;
+    FETCH_EXPERIENCE_LISTING: OfAccount;
+    FETCH_EXPERIENCE_LISTING_SUCCESS: OfAccount & { response: HostExperienceRecord[] };
+    FETCH_EXPERIENCE_LISTING_FAILED: OfAccount;
+    FETCH_TD_FEE_SUCCESS: { response: FeeDryRun };
+    FETCH_TD_FEE_FAILED: void;
+    SET_OFFER_REQUEST_DRAFT: UnsentDraft;
+    CLEAR_OFFER_REQUEST_DRAFT: void;
+  }
+}
+
 interface State {
   tdFee: number;
   experiences: LoadEntry<HostExperienceRecord[] | null> & { id: string | null };
@@ -83,9 +116,9 @@ export class OfferRequestStore extends Store {
     this.bindRequests();
     this.bindExperiences();
     this.bindEdits();
-    this.bind('FETCH_TD_FEE_SUCCESS', ({ response }: { response: FeeDryRun }) => this.set({ tdFee: response.feePercentage }));
+    this.bind('FETCH_TD_FEE_SUCCESS', ({ response }) => this.set({ tdFee: response.feePercentage }));
     this.bind('FETCH_TD_FEE_FAILED', () => this.set({ tdFee: 0 }));
-    this.bind('SET_OFFER_REQUEST_DRAFT', (draft: UnsentDraft) => {
+    this.bind('SET_OFFER_REQUEST_DRAFT', (draft) => {
       this.offerRequestDraft = draft;
       storageCache.set(DRAFT, JSON.stringify(draft));
       this.changed();
@@ -130,50 +163,45 @@ export class OfferRequestStore extends Store {
   }
 
   private bindRequests() {
-    this.bind('FETCH_OFFER_REQUEST', ({ requestId: id }: OfRequest) => {
+    this.bind('FETCH_OFFER_REQUEST', ({ requestId: id }) => {
       this.offerRequests.set(id, { id, status: LOADING, data: null });
       this.set({ personalizedOffer: { ...EMPTY.personalizedOffer, id, status: LOADING } });
     });
-    this.bind('FETCH_OFFER_REQUEST_SUCCESS', ({ requestId: id, response }: OfRequest & { response: OfferRequest }) => {
+    this.bind('FETCH_OFFER_REQUEST_SUCCESS', ({ requestId: id, response }) => {
       triggerAppReview(AppReviewTrigger.PERSONALIZED_OFFER_RISED);
       this.settleRequest({ id, status: LOADED, data: response });
     });
-    this.bind('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', ({ requestId: id, response }: OfRequest & { response: OfferedBooking }) =>
+    this.bind('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', ({ requestId: id, response }) =>
       this.settle(
         { id, status: LOADED, data: requestFromBooking(id, response) },
         { data: offerFromBooking(response), fullyPersonalized: false, trip_id: id },
       ),
     );
     // Without the request nobody knows to whom the offer would go: it stays unfit to be sent.
-    this.bind('FETCH_OFFER_REQUEST_FAILED', ({ requestId: id }: OfRequest) => {
+    this.bind('FETCH_OFFER_REQUEST_FAILED', ({ requestId: id }) => {
       if (!this.offerRequests.has(id)) return;
       this.offerRequests.set(id, { id, status: FAILED, data: null });
       const { personalizedOffer } = this.state;
       this.set(personalizedOffer.id === id ? { personalizedOffer: { ...personalizedOffer, status: FAILED } } : {});
     });
     // The id is a guest's, who has sent no request.
-    this.bind('FETCH_OFFER_REQUEST_FROM_ACCOUNT', ({ requestId: id }: OfRequest) => {
+    this.bind('FETCH_OFFER_REQUEST_FROM_ACCOUNT', ({ requestId: id }) => {
       this.settleRequest({ id, status: FAILED, data: createDefaultRequest(id) });
     });
   }
 
   private bindExperiences() {
-    this.bind('FETCH_EXPERIENCE_LISTING', ({ accountId: id }: OfAccount) =>
-      this.set({ experiences: { id, status: LOADING, data: null } }),
-    );
-    this.bind('FETCH_EXPERIENCE_LISTING_FAILED', ({ accountId: id }: OfAccount) => {
+    this.bind('FETCH_EXPERIENCE_LISTING', ({ accountId: id }) => this.set({ experiences: { id, status: LOADING, data: null } }));
+    this.bind('FETCH_EXPERIENCE_LISTING_FAILED', ({ accountId: id }) => {
       if (this.state.experiences.id === id) this.set({ experiences: { id, status: FAILED, data: null } });
     });
-    this.bind(
-      'FETCH_EXPERIENCE_LISTING_SUCCESS',
-      ({ accountId: id, response }: OfAccount & { response: HostExperienceRecord[] }) => {
-        if (this.state.experiences.id !== id) return;
-        this.state = { ...this.state, experiences: { id, status: LOADED, data: response } };
-        const { personalizedOffer } = this.state;
-        if (this.isEdited || personalizedOffer.trip_id) return this.changed();
-        this.set({ personalizedOffer: { ...personalizedOffer, data: this.withKnownExperience(personalizedOffer.data) } });
-      },
-    );
+    this.bind('FETCH_EXPERIENCE_LISTING_SUCCESS', ({ accountId: id, response }) => {
+      if (this.state.experiences.id !== id) return;
+      this.state = { ...this.state, experiences: { id, status: LOADED, data: response } };
+      const { personalizedOffer } = this.state;
+      if (this.isEdited || personalizedOffer.trip_id) return this.changed();
+      this.set({ personalizedOffer: { ...personalizedOffer, data: this.withKnownExperience(personalizedOffer.data) } });
+    });
   }
 
   /** The base experience tells more than the request does, as soon as the host's experiences are there. */
@@ -183,47 +211,35 @@ export class OfferRequestStore extends Store {
   }
 
   private bindEdits() {
-    const bindEdit = <Payload>(
-      type: string,
-      edit: (offer: CustomTrip, payload: Payload) => CustomTrip,
+    const bindEdit = <Type extends keyof OfferEdits>(
+      type: Type,
+      edit: (offer: CustomTrip, payload: OfferEdits[Type]) => CustomTrip,
       changes: Partial<PersonalizedOffer> = {},
     ) =>
-      this.bind(type, (payload: Payload) => {
+      this.bind(type, (payload) => {
         const { personalizedOffer } = this.state;
         this.isEdited = true;
         this.set({ personalizedOffer: { ...personalizedOffer, ...changes, data: edit(personalizedOffer.data, payload) } });
       });
-    const bindDetail = <Payload>(type: string, detailsOf: (payload: Payload) => Partial<CustomTrip['trip_details']>) =>
-      bindEdit(type, (offer, payload: Payload) => ({
-        ...offer,
-        trip_details: { ...offer.trip_details, ...detailsOf(payload) },
-      }));
-
-    bindDetail('UPDATE_OFFER_TITLE', (title: string) => ({ title }));
-    bindDetail('UPDATE_OFFER_DESCRIPTION', (description: string) => ({ description }));
-    bindDetail('UPDATE_OFFER_DURATION', (tripDuration: { days: number; hours: number; minutes: number }) => ({ tripDuration }));
-    bindDetail('UPDATE_OFFER_LISTS', ({ included, excluded }: { included: string[]; excluded: string[] }) => ({
-      included,
-      notIncluded: excluded,
-    }));
-    bindEdit(
-      'UPDATE_OFFER_GUESTS',
-      (offer, { numberOfAdults, numberOfChildren }: { numberOfAdults: number; numberOfChildren: number }) => ({
-        ...offer,
-        number_of_adults: numberOfAdults,
-        number_of_children: numberOfChildren,
-        number_of_guest: numberOfAdults + numberOfChildren,
-      }),
-    );
-    bindEdit('UPDATE_OFFER_DATE_TIME', (offer, { date, time }: { date: string; time: string }) => ({
+    const withDetails = (offer: CustomTrip, details: Partial<CustomTrip['trip_details']>) => ({
       ...offer,
-      date,
-      time,
-      trip_date: `${date}T${time}`,
+      trip_details: { ...offer.trip_details, ...details },
+    });
+
+    bindEdit('UPDATE_OFFER_TITLE', (offer, title) => withDetails(offer, { title }));
+    bindEdit('UPDATE_OFFER_DESCRIPTION', (offer, description) => withDetails(offer, { description }));
+    bindEdit('UPDATE_OFFER_DURATION', (offer, tripDuration) => withDetails(offer, { tripDuration }));
+    bindEdit('UPDATE_OFFER_LISTS', (offer, { included, excluded }) => withDetails(offer, { included, notIncluded: excluded }));
+    bindEdit('UPDATE_OFFER_GUESTS', (offer, { numberOfAdults, numberOfChildren }) => ({
+      ...offer,
+      number_of_adults: numberOfAdults,
+      number_of_children: numberOfChildren,
+      number_of_guest: numberOfAdults + numberOfChildren,
     }));
-    bindEdit('UPDATE_OFFER_PRICE', (offer, price: number | string) => ({ ...offer, price: toPrice(price) }));
+    bindEdit('UPDATE_OFFER_DATE_TIME', (offer, { date, time }) => ({ ...offer, date, time, trip_date: `${date}T${time}` }));
+    bindEdit('UPDATE_OFFER_PRICE', (offer, price) => ({ ...offer, price: toPrice(price) }));
     bindEdit('UPDATE_OFFER_ONLINE', withOnline);
-    bindEdit<MeetingPoint>('UPDATE_MEETING_POINT', withMeetingPoint);
+    bindEdit('UPDATE_MEETING_POINT', withMeetingPoint);
     bindEdit('UPDATE_EXPERIENCE', withBaseExperience, { fullyPersonalized: false });
     bindEdit('UPDATE_FULLY_PERSONALIZED', withoutBaseExperience, { fullyPersonalized: true });
   }

@@ -22,6 +22,19 @@ interface Lists {
   approvedLocations: LoadEntry<KnownLocation[]>;
 }
 
+declare module 'core/store/store-set' {
+  interface ActionPayloads {
+    FETCH_TOP_DESTINATIONS: TopDestination[];
+    FETCH_TOP_DESTINATIONS_ERROR: void;
+    FETCH_COUNTRIES: void;
+    FETCH_COUNTRIES_SUCCESS: Country[];
+    FETCH_COUNTRIES_ERROR: void;
+    FETCH_APPROVED_LOCATIONS: void;
+    FETCH_APPROVED_LOCATIONS_SUCCESS: ApprovedLocation[];
+    FETCH_APPROVED_LOCATIONS_ERROR: void;
+  }
+}
+
 const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
 const nothing = { status: INITIAL, data: [] };
 
@@ -49,11 +62,11 @@ export class LocationsStore extends Store {
 
   constructor() {
     super();
-    this.bind('FETCH_TOP_DESTINATIONS', (data: TopDestination[]) => this.set({ topDestinations: { status: LOADED, data } }));
+    this.bind('FETCH_TOP_DESTINATIONS', (data) => this.set({ topDestinations: { status: LOADED, data } }));
     this.bind('FETCH_TOP_DESTINATIONS_ERROR', () => this.set({ topDestinations: failed(this.lists.topDestinations) }));
 
     this.bind('FETCH_COUNTRIES', () => this.set({ countries: { ...this.lists.countries, status: LOADING } }));
-    this.bind('FETCH_COUNTRIES_SUCCESS', (countries: Country[]) =>
+    this.bind('FETCH_COUNTRIES_SUCCESS', (countries) =>
       this.set({ countries: { status: LOADED, data: [...countries].sort(byName) } }),
     );
     this.bind('FETCH_COUNTRIES_ERROR', () => this.set({ countries: failed(this.lists.countries) }));
@@ -61,7 +74,7 @@ export class LocationsStore extends Store {
     this.bind('FETCH_APPROVED_LOCATIONS', () => {
       if (this.lists.approvedLocations.status === FAILED) this.set({ approvedLocations: nothing });
     });
-    this.bind('FETCH_APPROVED_LOCATIONS_SUCCESS', (locations: ApprovedLocation[]) =>
+    this.bind('FETCH_APPROVED_LOCATIONS_SUCCESS', (locations) =>
       this.set({ approvedLocations: { status: LOADED, data: locations.map(toKnownLocation) } }),
     );
     this.bind('FETCH_APPROVED_LOCATIONS_ERROR', () => this.set({ approvedLocations: failed(this.lists.approvedLocations) }));
@@ -86,12 +99,6 @@ export class LocationsStore extends Store {
 }
 
 export const locationsActions = ({ dispatch }: Dispatcher) => {
-  /** Dispatches what comes of a request. After a failure, the same action tries again. */
-  const settle = async <Answer>(request: Promise<Answer>, success: string, error: string) => {
-    const answer = await answerOf(request, error);
-    if (answer) dispatch(success, answer);
-    else dispatch(error);
-  };
   const readTopDestinations = async (): Promise<TopDestination[]> => {
     const { data, relations } = await getTopLocations();
     return relations
@@ -99,14 +106,22 @@ export const locationsActions = ({ dispatch }: Dispatcher) => {
       .map((area) => ({ ...area, ...data.find(({ id }) => id === area._id)! }));
   };
   return {
-    fetchCountries() {
+    async fetchCountries() {
       dispatch('FETCH_COUNTRIES');
-      return settle(getCountries(), 'FETCH_COUNTRIES_SUCCESS', 'FETCH_COUNTRIES_ERROR');
+      const countries = await answerOf(getCountries(), 'fetchCountries');
+      if (countries) dispatch('FETCH_COUNTRIES_SUCCESS', countries);
+      else dispatch('FETCH_COUNTRIES_ERROR');
     },
-    fetchApprovedLocations() {
+    async fetchApprovedLocations() {
       dispatch('FETCH_APPROVED_LOCATIONS');
-      return settle(getApprovedLocations(), 'FETCH_APPROVED_LOCATIONS_SUCCESS', 'FETCH_APPROVED_LOCATIONS_ERROR');
+      const locations = await answerOf(getApprovedLocations(), 'fetchApprovedLocations');
+      if (locations) dispatch('FETCH_APPROVED_LOCATIONS_SUCCESS', locations);
+      else dispatch('FETCH_APPROVED_LOCATIONS_ERROR');
     },
-    fetchTopDestinations: () => settle(readTopDestinations(), 'FETCH_TOP_DESTINATIONS', 'FETCH_TOP_DESTINATIONS_ERROR'),
+    async fetchTopDestinations() {
+      const destinations = await answerOf(readTopDestinations(), 'fetchTopDestinations');
+      if (destinations) dispatch('FETCH_TOP_DESTINATIONS', destinations);
+      else dispatch('FETCH_TOP_DESTINATIONS_ERROR');
+    },
   };
 };

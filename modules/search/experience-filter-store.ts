@@ -24,6 +24,19 @@ interface DateAndTime {
   time?: TimeString | null;
 }
 
+declare module 'core/store/store-set' {
+  interface ActionPayloads {
+    'EXPERIENCE_FILTER:SET_GUESTS': Guests;
+    'EXPERIENCE_FILTER:SET_DATE_TIME': DateAndTime;
+    'EXPERIENCE_FILTER:SET_DATE': Pick<DateAndTime, 'date'>;
+    'EXPERIENCE_FILTER:SET_TIME': Pick<Choice, 'time'>;
+    'EXPERIENCE_FILTER:SET_SELECTED_HOST': Pick<Choice, 'host'>;
+    'EXPERIENCE_FILTER:TOGGLE_LANGUAGE': Pick<Choice, 'languages'>;
+    'EXPERIENCE_FILTER:SET_EXPERIENCE_DATE': DateString[];
+    'EXPERIENCE_FILTER:RESET_STORE': void;
+  }
+}
+
 /** What a guest chooses on the page of an experience, beginning with what the address or the last search says. */
 export class ExperienceFilterStore extends Store {
   private searchDate!: DateString | null;
@@ -33,20 +46,18 @@ export class ExperienceFilterStore extends Store {
   constructor() {
     super();
     this.reset();
-    this.bind('EXPERIENCE_FILTER:SET_GUESTS', ({ nrOfAdults, nrOfChildren }: Guests) =>
+    this.bind('EXPERIENCE_FILTER:SET_GUESTS', ({ nrOfAdults, nrOfChildren }) =>
       this.choose({ adults: nrOfAdults, children: nrOfChildren }),
     );
-    this.bind('EXPERIENCE_FILTER:SET_DATE_TIME', ({ date, time }: DateAndTime) =>
+    this.bind('EXPERIENCE_FILTER:SET_DATE_TIME', ({ date, time }) =>
       this.choose({ ...(date && !isPast(date) && { date }), ...(time && { time }) }),
     );
-    this.bind('EXPERIENCE_FILTER:SET_DATE', ({ date = null }: Pick<DateAndTime, 'date'>) => {
+    this.bind('EXPERIENCE_FILTER:SET_DATE', ({ date = null }) => {
       if (!isPast(date)) this.choose({ date });
     });
-    this.bind('EXPERIENCE_FILTER:SET_TIME', ({ time }: Pick<Choice, 'time'>) => this.choose({ time }));
-    this.bind('EXPERIENCE_FILTER:SET_SELECTED_HOST', ({ host }: Pick<Choice, 'host'>) => this.choose({ host }));
-    this.bind('EXPERIENCE_FILTER:TOGGLE_LANGUAGE', ({ languages }: Pick<Choice, 'languages'>) =>
-      this.choose({ languages: [...languages] }),
-    );
+    this.bind('EXPERIENCE_FILTER:SET_TIME', ({ time }) => this.choose({ time }));
+    this.bind('EXPERIENCE_FILTER:SET_SELECTED_HOST', ({ host }) => this.choose({ host }));
+    this.bind('EXPERIENCE_FILTER:TOGGLE_LANGUAGE', ({ languages }) => this.choose({ languages: [...languages] }));
     // The days of the experience have come: who shows a day looks again whether it is one of them.
     this.bind('EXPERIENCE_FILTER:SET_EXPERIENCE_DATE', () => this.changed());
     // Called while the page of another experience is being drawn, which reads everything anew anyway.

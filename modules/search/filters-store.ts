@@ -14,16 +14,6 @@ import {
   type SearchFilters,
 } from './search-filters';
 
-const SET_GUESTS = 'FILTER:SET_GUESTS';
-const SET_LOCATION = 'FILTER:SET_LOCATION';
-const FLUSH_FILTERS = 'FILTER:FLUSH_FILTERS';
-const SET_DATES = 'FILTER:SET_DATES';
-const SET_AVAILABILITY_FILTER = 'FILTER:SET_AVAILABILITY_FILTER';
-const RESET_DATES = 'FILTER:RESET_DATES';
-const SET_FILTERS = 'FILTERS:SET_FILTERS';
-const SET_LANG = 'FILTERS:SET_LANG';
-const SET_SEARCH_MODE = 'FILTERS:SET_SEARCH_MODE';
-
 const AVAILABILITY = 'other.availability.items[]';
 
 interface Guests {
@@ -39,6 +29,20 @@ interface Place {
 interface Dates {
   selectedFrom?: DateString | null;
   selectedTo?: DateString | null;
+}
+
+declare module 'core/store/store-set' {
+  interface ActionPayloads {
+    'FILTER:SET_GUESTS': Guests;
+    'FILTER:SET_LOCATION': Place;
+    'FILTER:FLUSH_FILTERS': void;
+    'FILTER:SET_DATES': Dates;
+    'FILTER:SET_AVAILABILITY_FILTER': { availability: Availability };
+    'FILTER:RESET_DATES': void;
+    'FILTERS:SET_FILTERS': { filters: SearchFilters };
+    'FILTERS:SET_LANG': string;
+    'FILTERS:SET_SEARCH_MODE': SearchMode;
+  }
 }
 
 const filled = (uid: FilterUid, value?: string | number | null): SearchFilter => ({
@@ -58,15 +62,15 @@ export class FiltersStore extends Store {
     remember('date.from', dateFrom);
     remember('date.to', dateTo);
 
-    this.bind(SET_GUESTS, this.setGuests);
-    this.bind(SET_LOCATION, this.setLocation);
-    this.bind(FLUSH_FILTERS, this.flushFilters);
-    this.bind(SET_DATES, this.setDates);
-    this.bind(SET_AVAILABILITY_FILTER, this.setAvailabilityFilter);
-    this.bind(RESET_DATES, this.resetDates);
-    this.bind(SET_FILTERS, this.setFilters);
-    this.bind(SET_LANG, this.setLang);
-    this.bind(SET_SEARCH_MODE, this.setSearchMode);
+    this.bind('FILTER:SET_GUESTS', this.setGuests);
+    this.bind('FILTER:SET_LOCATION', this.setLocation);
+    this.bind('FILTER:FLUSH_FILTERS', this.flushFilters);
+    this.bind('FILTER:SET_DATES', this.setDates);
+    this.bind('FILTER:SET_AVAILABILITY_FILTER', this.setAvailabilityFilter);
+    this.bind('FILTER:RESET_DATES', this.resetDates);
+    this.bind('FILTERS:SET_FILTERS', this.setFilters);
+    this.bind('FILTERS:SET_LANG', this.setLang);
+    this.bind('FILTERS:SET_SEARCH_MODE', this.setSearchMode);
   }
 
   getFilters(): SearchFilters {
@@ -167,14 +171,14 @@ export class FiltersStore extends Store {
 }
 
 export const filtersActions = ({ dispatch }: Dispatcher) => ({
-  setGuests: (guests: Guests) => dispatch(SET_GUESTS, guests),
-  setLocation: ({ city, country }: Place) => dispatch(SET_LOCATION, { city, country }),
-  setSearchMode: (mode: SearchMode) => dispatch(SET_SEARCH_MODE, mode),
-  setFilters: (filters: SearchFilters) => dispatch(SET_FILTERS, { filters }),
-  flushFilters: () => dispatch(FLUSH_FILTERS),
-  setDates: ({ selectedFrom, selectedTo }: Dates) => dispatch(SET_DATES, { selectedFrom, selectedTo }),
+  setGuests: (guests: Guests) => dispatch('FILTER:SET_GUESTS', guests),
+  setLocation: ({ city, country }: Place) => dispatch('FILTER:SET_LOCATION', { city, country }),
+  setSearchMode: (mode: SearchMode) => dispatch('FILTERS:SET_SEARCH_MODE', mode),
+  setFilters: (filters: SearchFilters) => dispatch('FILTERS:SET_FILTERS', { filters }),
+  flushFilters: () => dispatch('FILTER:FLUSH_FILTERS'),
+  setDates: ({ selectedFrom, selectedTo }: Dates) => dispatch('FILTER:SET_DATES', { selectedFrom, selectedTo }),
   setAvailabilityFilter: ({ availability }: { availability: Availability }) =>
-    dispatch(SET_AVAILABILITY_FILTER, { availability }),
-  resetDates: () => dispatch(RESET_DATES),
-  setFilterLang: (code: string) => dispatch(SET_LANG, code),
+    dispatch('FILTER:SET_AVAILABILITY_FILTER', { availability }),
+  resetDates: () => dispatch('FILTER:RESET_DATES'),
+  setFilterLang: (code: string) => dispatch('FILTERS:SET_LANG', code),
 });

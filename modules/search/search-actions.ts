@@ -2,26 +2,26 @@ import { answerOf } from 'core/api/answer-of';
 import { SortingType, getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
 import type { Dispatcher } from 'core/store/store-set';
 import type { SearchFilters } from './search-filters';
-import { SEARCH_ACTIONS, type FamilyFriendlyPlace, type SearchQuestion } from './search-store';
+import type { FamilyFriendlyPlace, SearchQuestion } from './search-store';
 
 export const searchActions = ({ dispatch }: Dispatcher) => ({
   /** Asks for one page. After a failure, the same call tries again. */
   async fetchSearchResults(filters: SearchFilters, sorting: SortingType = SortingType.DEFAULT) {
     const question: SearchQuestion = { ...structuredClone(filters), page: filters.page ?? 1, sorting };
-    dispatch(SEARCH_ACTIONS.FETCH_SEARCH, question);
+    dispatch('FETCH_SEARCH', question);
     const result = await answerOf(searchExperiences(question, sorting), 'fetchSearchResults');
-    if (!result) return dispatch(SEARCH_ACTIONS.FETCH_SEARCH_ERROR, { filters: question });
-    dispatch(SEARCH_ACTIONS.FETCH_SEARCH_SUCCESS, { result, filters: question });
+    if (!result) return dispatch('FETCH_SEARCH_ERROR', { filters: question });
+    dispatch('FETCH_SEARCH_SUCCESS', { result, filters: question });
     const foundSomething = result.all.hits.hits.length > 0;
-    if (foundSomething && question.page === 1) dispatch(SEARCH_ACTIONS.ADD_RECENT_SEARCH, { filters: question });
+    if (foundSomething && question.page === 1) dispatch('SEARCH:ADD_RECENT_SEARCH', { filters: question });
   },
   async fetchFamilyFriendlyList({ country, city, lang }: FamilyFriendlyPlace) {
     const place = { country, city, lang };
-    dispatch(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST, place);
+    dispatch('FETCH_FAMILY_FRIENDLY_LIST', place);
     const list = await answerOf(getFamilyFriendlyExperiences(country, city, lang), 'fetchFamilyFriendlyList');
-    if (!list) return dispatch(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST_ERROR, place);
+    if (!list) return dispatch('FETCH_FAMILY_FRIENDLY_LIST_ERROR', place);
     const result = list.relations.filter(({ _type }) => _type === 'experience');
-    dispatch(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST_SUCCESS, { ...place, result });
+    dispatch('FETCH_FAMILY_FRIENDLY_LIST_SUCCESS', { ...place, result });
   },
-  setSorting: (type: SortingType) => dispatch(SEARCH_ACTIONS.SET_SORTING, type),
+  setSorting: (type: SortingType) => dispatch('SET_SORTING', type),
 });

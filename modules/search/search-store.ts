@@ -8,17 +8,6 @@ import { Store } from 'core/store/store-set';
 import { addRecentSearch, readRecentSearches } from './recent-searches';
 import type { SearchFilters } from './search-filters';
 
-export const SEARCH_ACTIONS = {
-  ADD_RECENT_SEARCH: 'SEARCH:ADD_RECENT_SEARCH',
-  FETCH_SEARCH: 'FETCH_SEARCH',
-  FETCH_SEARCH_SUCCESS: 'FETCH_SEARCH_SUCCESS',
-  FETCH_SEARCH_ERROR: 'FETCH_SEARCH_ERROR',
-  FETCH_FAMILY_FRIENDLY_LIST: 'FETCH_FAMILY_FRIENDLY_LIST',
-  FETCH_FAMILY_FRIENDLY_LIST_SUCCESS: 'FETCH_FAMILY_FRIENDLY_LIST_SUCCESS',
-  FETCH_FAMILY_FRIENDLY_LIST_ERROR: 'FETCH_FAMILY_FRIENDLY_LIST_ERROR',
-  SET_SORTING: 'SET_SORTING',
-} as const;
-
 /** One page of one search, in one order. */
 export interface SearchQuestion extends SearchFilters {
   page: number;
@@ -73,6 +62,19 @@ export interface FamilyFriendlyPlace {
 }
 type FamilyFriendlyList = LoadEntry<Experience[] | null>;
 
+declare module 'core/store/store-set' {
+  interface ActionPayloads {
+    'SEARCH:ADD_RECENT_SEARCH': { filters: SearchFilters };
+    FETCH_SEARCH: SearchQuestion;
+    FETCH_SEARCH_SUCCESS: { filters: SearchQuestion; result: ExperienceSearchResult };
+    FETCH_SEARCH_ERROR: { filters: SearchQuestion };
+    FETCH_FAMILY_FRIENDLY_LIST: FamilyFriendlyPlace;
+    FETCH_FAMILY_FRIENDLY_LIST_SUCCESS: FamilyFriendlyPlace & { result: Experience[] };
+    FETCH_FAMILY_FRIENDLY_LIST_ERROR: FamilyFriendlyPlace;
+    SET_SORTING: SortingType;
+  }
+}
+
 /** The same for all pages and orders of a search. */
 const keyOf = ({ lang, country, city, activeFilters }: Omit<SearchFilters, 'page'>) =>
   JSON.stringify([
@@ -112,18 +114,18 @@ export class SearchStore extends Store {
 
   constructor() {
     super();
-    this.bind(SEARCH_ACTIONS.ADD_RECENT_SEARCH, this.addRecentSearch);
-    this.bind(SEARCH_ACTIONS.FETCH_SEARCH, this.onFetchSearch);
-    this.bind(SEARCH_ACTIONS.FETCH_SEARCH_SUCCESS, this.onFetchSearchSuccess);
-    this.bind(SEARCH_ACTIONS.FETCH_SEARCH_ERROR, this.onFetchSearchError);
+    this.bind('SEARCH:ADD_RECENT_SEARCH', this.addRecentSearch);
+    this.bind('FETCH_SEARCH', this.onFetchSearch);
+    this.bind('FETCH_SEARCH_SUCCESS', this.onFetchSearchSuccess);
+    this.bind('FETCH_SEARCH_ERROR', this.onFetchSearchError);
     const list = (status: LoadingStatus) => (payload: FamilyFriendlyPlace & { result?: Experience[] }) => {
       this.familyFriendlyLists.set(keyOfPlace(payload), { status, data: payload.result ?? null });
       this.changed();
     };
-    this.bind(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST, list(LOADING_STATUS.LOADING));
-    this.bind(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST_SUCCESS, list(LOADING_STATUS.LOADED));
-    this.bind(SEARCH_ACTIONS.FETCH_FAMILY_FRIENDLY_LIST_ERROR, list(LOADING_STATUS.FAILED));
-    this.bind(SEARCH_ACTIONS.SET_SORTING, this.setSorting);
+    this.bind('FETCH_FAMILY_FRIENDLY_LIST', list(LOADING_STATUS.LOADING));
+    this.bind('FETCH_FAMILY_FRIENDLY_LIST_SUCCESS', list(LOADING_STATUS.LOADED));
+    this.bind('FETCH_FAMILY_FRIENDLY_LIST_ERROR', list(LOADING_STATUS.FAILED));
+    this.bind('SET_SORTING', this.setSorting);
   }
 
   getSearchResult(filters: SearchFilters) {
