@@ -3,6 +3,7 @@ import { answerOf } from 'core/api/answer-of';
 import { getExperience, getTopExperiences, SuggestionsApi } from 'core/api/experiences';
 import { isApiError } from 'core/http/api-client';
 import type { MovedExperience } from 'core/records/experience';
+import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
 import type { ExperienceQuestion } from './experience-store';
@@ -54,25 +55,15 @@ export const experienceActions = ({ dispatch }: Dispatcher) => {
       if (days) dispatch('EXPERIENCE_FILTER:SET_EXPERIENCE_DATE', days.availability);
     },
 
-    async fetchAvailableTimes(experienceId: string, date: DateString) {
-      dispatch('FETCH_AVAILABLE_TIMES', { experienceId, date });
-      const availableTimes = await answerOf(getAgendaTimes(experienceId, date), 'fetchAvailableTimes');
-      if (availableTimes) dispatch('FETCH_AVAILABLE_TIMES_SUCCESS', { experienceId, date, availableTimes });
-      else dispatch('FETCH_AVAILABLE_TIMES_FAILED', { experienceId, date });
-    },
+    fetchAvailableTimes: (experienceId: string, date: DateString) =>
+      load(dispatch, 'FETCH_AVAILABLE_TIMES', { experienceId, date }, { availableTimes: getAgendaTimes(experienceId, date) }),
 
-    async fetchAvailableDatesPerHost(experienceId: string) {
-      dispatch('FETCH_AVAILABLE_DATES_PER_HOST', { experienceId });
-      const availableDates = await answerOf(getAvailabilityByHost(experienceId), 'fetchAvailableDatesPerHost');
-      if (availableDates) dispatch('FETCH_AVAILABLE_DATES_PER_HOST_SUCCESS', { experienceId, availableDates });
-      else dispatch('FETCH_AVAILABLE_DATES_PER_HOST_FAILED', { experienceId });
-    },
+    fetchAvailableDatesPerHost: (experienceId: string) =>
+      load(dispatch, 'FETCH_AVAILABLE_DATES_PER_HOST', { experienceId }, { availableDates: getAvailabilityByHost(experienceId) }),
 
-    async fetchSuggestions(experienceId: string, lang: string, sameCategory: boolean | null = null) {
-      dispatch('FETCH_SUGGESTIONS', { experienceId });
-      const response = await answerOf(requestSuggestions(experienceId, lang, sameCategory), 'fetchSuggestions');
-      if (response) dispatch('FETCH_SUGGESTIONS_SUCCESS', { experienceId, response });
-      else dispatch('FETCH_SUGGESTIONS_FAIL', { experienceId });
+    fetchSuggestions(experienceId: string, lang: string, sameCategory: boolean | null = null) {
+      const response = requestSuggestions(experienceId, lang, sameCategory);
+      return load(dispatch, 'FETCH_SUGGESTIONS', { experienceId }, { response }, 'FAIL');
     },
   };
 };

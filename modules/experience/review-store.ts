@@ -1,8 +1,8 @@
-import { answerOf } from 'core/api/answer-of';
 import { getExperienceReviews, getHostReviews, getReviewsByShortIds } from 'core/api/reviews';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { Review } from 'core/records/review';
 import type { LoadEntry } from 'core/store/load-entry';
+import { load } from 'core/store/load';
 import { Store, type Dispatcher } from 'core/store/store-set';
 
 type Reviews = LoadEntry<Review[]>;
@@ -93,21 +93,17 @@ interface ReviewPage {
 }
 
 export const reviewActions = ({ dispatch }: Dispatcher) => ({
-  async fetchReviewsByExperience({ experienceId, offset = 0, limit = 5, language = 'en' }: ReviewPage & OfExperience) {
-    dispatch('REVIEWS:FETCH', { experienceId });
-    const response = await answerOf(getExperienceReviews(experienceId, language, offset, limit), 'fetchReviewsByExperience');
-    if (response) dispatch('REVIEWS:FETCH_SUCCESS', { experienceId, response });
-    else dispatch('REVIEWS:FETCH_FAIL', { experienceId });
+  fetchReviewsByExperience({ experienceId, offset = 0, limit = 5, language = 'en' }: ReviewPage & OfExperience) {
+    const response = getExperienceReviews(experienceId, language, offset, limit);
+    return load(dispatch, 'REVIEWS:FETCH', { experienceId }, { response }, 'FAIL');
   },
 
-  async fetchReviewsByHost({ hostId, offset = 0, limit = 5, language = 'en' }: ReviewPage & OfHost) {
-    dispatch('HOST_REVIEWS:FETCH', { hostId });
-    const response = await answerOf(getHostReviews(hostId, language, offset, limit), 'fetchReviewsByHost');
-    if (response) dispatch('HOST_REVIEWS:FETCH_SUCCESS', { hostId, response });
-    else dispatch('HOST_REVIEWS:FETCH_FAIL', { hostId });
+  fetchReviewsByHost({ hostId, offset = 0, limit = 5, language = 'en' }: ReviewPage & OfHost) {
+    const response = getHostReviews(hostId, language, offset, limit);
+    return load(dispatch, 'HOST_REVIEWS:FETCH', { hostId }, { response }, 'FAIL');
   },
 
-  async fetchSearchReviews({
+  fetchSearchReviews({
     shortIds,
     language = 'en',
     maxCommentLength = 300,
@@ -116,10 +112,7 @@ export const reviewActions = ({ dispatch }: Dispatcher) => ({
     language?: string;
     maxCommentLength?: number;
   }) {
-    const filters = searchReviewsKey(shortIds);
-    dispatch('SEARCH_REVIEWS:FETCH', { filters });
-    const response = await answerOf(getReviewsByShortIds({ shortIds, language, maxCommentLength }), 'fetchSearchReviews');
-    if (response) dispatch('SEARCH_REVIEWS:FETCH_SUCCESS', { filters, response });
-    else dispatch('SEARCH_REVIEWS:FETCH_FAIL', { filters });
+    const response = getReviewsByShortIds({ shortIds, language, maxCommentLength });
+    return load(dispatch, 'SEARCH_REVIEWS:FETCH', { filters: searchReviewsKey(shortIds) }, { response }, 'FAIL');
   },
 });

@@ -5,6 +5,7 @@ import { getHostExperiences } from 'core/api/experiences';
 import { OfferRequestApi } from 'core/api/messages';
 import { isApiError } from 'core/http/api-client';
 import type { HostExperienceRecord } from 'core/records/host-experience';
+import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
@@ -48,12 +49,8 @@ export const offerRequestActions = ({ dispatch }: Dispatcher) => {
       else dispatch('FETCH_TD_FEE_FAILED');
     },
 
-    async fetchExperiences(accountId: string) {
-      dispatch('FETCH_EXPERIENCE_LISTING', { accountId });
-      const response = await answerOf(getHostExperiences(accountId), 'fetchExperiences');
-      if (response) dispatch('FETCH_EXPERIENCE_LISTING_SUCCESS', { accountId, response });
-      else dispatch('FETCH_EXPERIENCE_LISTING_FAILED', { accountId });
-    },
+    fetchExperiences: (accountId: string) =>
+      load(dispatch, 'FETCH_EXPERIENCE_LISTING', { accountId }, { response: getHostExperiences(accountId) }),
 
     setExperiences({ accountId, experiences }: { accountId: string; experiences: HostExperienceRecord[] }) {
       dispatch('FETCH_EXPERIENCE_LISTING', { accountId });

@@ -6,6 +6,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Country } from 'core/records/country';
 import type { ApprovedLocation, TopLocationCount } from 'core/records/location';
 import type { LoadEntry } from 'core/store/load-entry';
+import { load } from 'core/store/load';
 import { Store, type Dispatcher } from 'core/store/store-set';
 
 export type TopDestination = TopLocationCount;
@@ -98,30 +99,20 @@ export class LocationsStore extends Store {
   }
 }
 
-export const locationsActions = ({ dispatch }: Dispatcher) => {
-  const readTopDestinations = async (): Promise<TopDestination[]> => {
-    const { data, relations } = await getTopLocations();
-    return relations
-      .filter(({ _type }) => _type === 'location_area')
-      .map((area) => ({ ...area, ...data.find(({ id }) => id === area._id)! }));
-  };
-  return {
-    async fetchCountries() {
-      dispatch('FETCH_COUNTRIES');
-      const countries = await answerOf(getCountries(), 'fetchCountries');
-      if (countries) dispatch('FETCH_COUNTRIES_SUCCESS', countries);
-      else dispatch('FETCH_COUNTRIES_ERROR');
-    },
-    async fetchApprovedLocations() {
-      dispatch('FETCH_APPROVED_LOCATIONS');
-      const locations = await answerOf(getApprovedLocations(), 'fetchApprovedLocations');
-      if (locations) dispatch('FETCH_APPROVED_LOCATIONS_SUCCESS', locations);
-      else dispatch('FETCH_APPROVED_LOCATIONS_ERROR');
-    },
-    async fetchTopDestinations() {
-      const destinations = await answerOf(readTopDestinations(), 'fetchTopDestinations');
-      if (destinations) dispatch('FETCH_TOP_DESTINATIONS', destinations);
-      else dispatch('FETCH_TOP_DESTINATIONS_ERROR');
-    },
-  };
-};
+async function readTopDestinations(): Promise<TopDestination[]> {
+  const { data, relations } = await getTopLocations();
+  return relations
+    .filter(({ _type }) => _type === 'location_area')
+    .map((area) => ({ ...area, ...data.find(({ id }) => id === area._id)! }));
+}
+
+/** After a failure, the same action tries again. */
+export const locationsActions = ({ dispatch }: Dispatcher) => ({
+  fetchCountries: () => load(dispatch, 'FETCH_COUNTRIES', null, getCountries(), 'ERROR'),
+  fetchApprovedLocations: () => load(dispatch, 'FETCH_APPROVED_LOCATIONS', null, getApprovedLocations(), 'ERROR'),
+  async fetchTopDestinations() {
+    const destinations = await answerOf(readTopDestinations(), 'fetchTopDestinations');
+    if (destinations) dispatch('FETCH_TOP_DESTINATIONS', destinations);
+    else dispatch('FETCH_TOP_DESTINATIONS_ERROR');
+  },
+});

@@ -1,8 +1,13 @@
 import { answerOf } from 'core/api/answer-of';
 import { SortingType, getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
+import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
 import type { SearchFilters } from './search-filters';
 import type { FamilyFriendlyPlace, SearchQuestion } from './search-store';
+
+/** The lists also name other things than experiences. */
+const requestFamilyFriendlyList = async ({ country, city, lang }: FamilyFriendlyPlace) =>
+  (await getFamilyFriendlyExperiences(country, city, lang)).relations.filter(({ _type }) => _type === 'experience');
 
 export const searchActions = ({ dispatch }: Dispatcher) => ({
   /** Asks for one page. After a failure, the same call tries again. */
@@ -15,13 +20,9 @@ export const searchActions = ({ dispatch }: Dispatcher) => ({
     const foundSomething = result.all.hits.hits.length > 0;
     if (foundSomething && question.page === 1) dispatch('SEARCH:ADD_RECENT_SEARCH', { filters: question });
   },
-  async fetchFamilyFriendlyList({ country, city, lang }: FamilyFriendlyPlace) {
+  fetchFamilyFriendlyList({ country, city, lang }: FamilyFriendlyPlace) {
     const place = { country, city, lang };
-    dispatch('FETCH_FAMILY_FRIENDLY_LIST', place);
-    const list = await answerOf(getFamilyFriendlyExperiences(country, city, lang), 'fetchFamilyFriendlyList');
-    if (!list) return dispatch('FETCH_FAMILY_FRIENDLY_LIST_ERROR', place);
-    const result = list.relations.filter(({ _type }) => _type === 'experience');
-    dispatch('FETCH_FAMILY_FRIENDLY_LIST_SUCCESS', { ...place, result });
+    return load(dispatch, 'FETCH_FAMILY_FRIENDLY_LIST', place, { result: requestFamilyFriendlyList(place) }, 'ERROR');
   },
   setSorting: (type: SortingType) => dispatch('SET_SORTING', type),
 });
