@@ -35,6 +35,7 @@ function readVisitor() {
   return id;
 }
 
+/** Past the door to the device's storage: closed storage counts otherwise than an empty one. */
 const readVariables = (storage: Storage) => JSON.parse(storage.getItem(VARIABLES) ?? 'null') as Variables | null;
 
 /** Adds to what is stored by now: another client on the page may have written since this one was made. */

@@ -1,3 +1,4 @@
+import { tabStorage } from 'core/browser/device-storage';
 import { getAbTestsString } from 'core/experiments/experiments';
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
@@ -32,18 +33,10 @@ const bodyOf = (request: ReservationRequest): DryRunBody => ({
   experienceExtrasIds: request.experienceExtrasIds ?? [],
 });
 
-function hostLanguage(experienceId: string) {
-  try {
-    return sessionStorage.getItem(`host-langcode-${experienceId}`);
-  } catch {
-    return null;
-  }
-}
-
 /** Books an experience; the guest has yet to pay. */
 export function postReservation(request: ReservationRequest) {
   const dryRun = bodyOf(request);
-  const language = hostLanguage(request.experienceId);
+  const language = tabStorage.read(`host-langcode-${request.experienceId}`);
   const body: ReservationBody = {
     ...dryRun,
     coupon_codes: request.coupon_codes ?? null,

@@ -1,5 +1,6 @@
 import { Analytics } from 'core/analytics/analytics';
 import { readCookie, writeCookie } from 'core/browser/cookies';
+import { deviceStorage } from 'core/browser/device-storage';
 import { CONSENT_COOKIE_OPTIONS } from 'core/constants/device-keys';
 import { AB_TESTS, type AbTest } from './ab-tests';
 
@@ -12,22 +13,14 @@ export interface AbAssignment {
 const KEY = 'ab-experiments';
 
 function readAssignments(): AbAssignment[] {
-  try {
-    const stored: unknown = JSON.parse(localStorage.getItem(KEY) ?? '[]');
-    return Array.isArray(stored) ? stored : [];
-  } catch {
-    return [];
-  }
+  const stored = deviceStorage.readJson(KEY);
+  return Array.isArray(stored) ? stored : [];
 }
 
 /** The last one written stands last. */
 function assign(id: number, assignedVariant: number) {
   const assignments = [...readAssignments().filter((assignment) => assignment.id !== id), { id, assignedVariant }];
-  try {
-    localStorage.setItem(KEY, JSON.stringify(assignments));
-  } catch {
-    // Another one is drawn next time.
-  }
+  deviceStorage.writeJson(KEY, assignments);
   return assignments;
 }
 

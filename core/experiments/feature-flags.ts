@@ -1,3 +1,5 @@
+import { deviceStorage } from 'core/browser/device-storage';
+
 export interface FeatureFlag {
   title: string;
   description: string;
@@ -58,20 +60,10 @@ export const FeatureFlags = {
   flags,
   flagList: Object.values(flags) as readonly FeatureFlag[],
 
-  isSet({ localStorageKey }: FeatureFlag) {
-    try {
-      return localStorage.getItem(localStorageKey) === 'true';
-    } catch {
-      return false;
-    }
-  },
+  isSet: ({ localStorageKey }: FeatureFlag) => deviceStorage.read(localStorageKey) === 'true',
 
   toggleFlag(flag: FeatureFlag) {
-    try {
-      if (this.isSet(flag)) localStorage.removeItem(flag.localStorageKey);
-      else localStorage.setItem(flag.localStorageKey, 'true');
-    } catch {
-      // It stays as it is.
-    }
+    if (this.isSet(flag)) deviceStorage.remove(flag.localStorageKey);
+    else deviceStorage.write(flag.localStorageKey, 'true');
   },
 };

@@ -13,6 +13,7 @@ import {
 } from 'rxjs';
 import type { Locale } from 'date-fns';
 import type english from 'resources/en.i18n.json';
+import { deviceStorage } from 'core/browser/device-storage';
 import { isProductionHost } from 'core/settings';
 import { platformTests } from 'platform/device';
 import { isSupported, toSupportedLanguage, type Language } from './languages';
@@ -48,12 +49,8 @@ export function languageFromUrl(): Language | undefined {
 }
 
 function storedLanguage() {
-  try {
-    const stored = localStorage.getItem(STORAGE_KEY)?.toLowerCase();
-    return stored && stored !== 'undefined' ? stored : undefined;
-  } catch {
-    return undefined;
-  }
+  const stored = deviceStorage.read(STORAGE_KEY)?.toLowerCase();
+  return stored && stored !== 'undefined' ? stored : undefined;
 }
 
 const browserLanguage = () => window.navigator.language as string | undefined;
@@ -165,11 +162,7 @@ export class Translator {
   /** Chooses a language for this device. The old texts stay until the new ones are there. */
   static setLanguageCode(tag: string) {
     const lang = toSupportedLanguage(tag);
-    try {
-      localStorage.setItem(STORAGE_KEY, lang);
-    } catch {
-      // The choice then holds for this run only.
-    }
+    deviceStorage.write(STORAGE_KEY, lang);
     this.singleton.state$.next({ ...this.singleton.state$.value, lang });
     return this.singleton.getTranslations(lang);
   }

@@ -1,4 +1,5 @@
 import { of } from 'rxjs';
+import { deviceStorage } from 'core/browser/device-storage';
 import type { Account } from 'core/records/account';
 import { platformTests } from 'platform/device';
 
@@ -14,12 +15,8 @@ export class AccountCache {
 
   constructor(private readonly database: string) {
     if (!platformTests.isAppBuild()) return;
-    try {
-      const kept = JSON.parse(localStorage.getItem(database) ?? '[]') as Account[];
-      for (const account of kept) this.accounts.set(account.id, account);
-    } catch {
-      // Unreadable: the backend is asked anyway.
-    }
+    const kept = deviceStorage.readJson<Account[]>(database);
+    if (Array.isArray(kept)) for (const account of kept) this.accounts.set(account.id, account);
   }
 
   store(id: string, account: Account) {
@@ -43,10 +40,6 @@ export class AccountCache {
 
   private save() {
     this.isSaving = false;
-    try {
-      localStorage.setItem(this.database, JSON.stringify([...this.accounts.values()]));
-    } catch {
-      // The next launch waits for the backend instead.
-    }
+    deviceStorage.writeJson(this.database, [...this.accounts.values()]);
   }
 }

@@ -1,4 +1,5 @@
 import { defer, from, of, type Observable } from 'rxjs';
+import { deviceStorage } from 'core/browser/device-storage';
 import { NativeStorageWrapper } from 'platform/native-storage';
 import type { AuthInfo } from './auth-state';
 
@@ -13,28 +14,16 @@ export interface AuthCache {
 
 export class AuthWebCache implements AuthCache {
   cacheAuthInfo(authInfo: AuthInfo) {
-    try {
-      localStorage.setItem(KEY, JSON.stringify(authInfo));
-    } catch {
-      // The session then lasts as long as its cookie.
-    }
+    deviceStorage.writeJson(KEY, authInfo);
     return of(authInfo);
   }
 
   fetchAuthInfo() {
-    try {
-      return of(JSON.parse(localStorage.getItem(KEY) ?? 'null') as AuthInfo | null);
-    } catch {
-      return of(null);
-    }
+    return of(deviceStorage.readJson<AuthInfo>(KEY));
   }
 
   resetAuthInfo() {
-    try {
-      localStorage.removeItem(KEY);
-    } catch {
-      // Nothing was kept.
-    }
+    deviceStorage.remove(KEY);
     return of(null);
   }
 }

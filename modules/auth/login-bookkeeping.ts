@@ -1,5 +1,6 @@
 import { Analytics } from 'core/analytics/analytics';
 import { authEventCategory } from 'core/analytics/auth-event-category';
+import { deviceStorage } from 'core/browser/device-storage';
 import { NativeStorageWrapper } from 'platform/native-storage';
 import type { LoginReply } from 'core/records/session';
 import { platformTests } from 'platform/device';
@@ -16,12 +17,8 @@ async function isFirstLogin() {
     await storage.set(KEY, true);
     return true;
   }
-  try {
-    if (localStorage.getItem(KEY) === 'true') return false;
-    localStorage.setItem(KEY, 'true');
-  } catch {
-    // Without storage every login counts as the first.
-  }
+  if (deviceStorage.read(KEY) === 'true') return false;
+  deviceStorage.write(KEY, 'true');
   return true;
 }
 

@@ -1,4 +1,5 @@
 import { catchError, map, of, type Observable } from 'rxjs';
+import { deviceStorage } from 'core/browser/device-storage';
 import { address } from 'core/http/address';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 
@@ -9,26 +10,10 @@ const KEY = 'logout-pending';
  * person in again. It is remembered on the device and carried out before anybody asks for the session.
  */
 export const pendingLogout = {
-  remember() {
-    try {
-      localStorage.setItem(KEY, 'true');
-    } catch {
-      // Without storage there is nothing to come back to.
-    }
-  },
-  forget() {
-    try {
-      localStorage.removeItem(KEY);
-    } catch {
-      // Nothing was kept.
-    }
-  },
+  remember: () => deviceStorage.write(KEY, 'true'),
+  forget: () => deviceStorage.remove(KEY),
   get isRemembered() {
-    try {
-      return localStorage.getItem(KEY) === 'true';
-    } catch {
-      return false;
-    }
+    return deviceStorage.read(KEY) === 'true';
   },
 };
 

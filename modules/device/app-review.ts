@@ -1,3 +1,5 @@
+import { deviceStorage } from 'core/browser/device-storage';
+
 /** Good moments, after which the app may ask how its user likes it. */
 export const AppReviewTrigger = { PERSONALIZED_OFFER_RISED: 'personalized-offer', REVIEW_GIVEN: 'review' } as const;
 export type AppReviewTrigger = (typeof AppReviewTrigger)[keyof typeof AppReviewTrigger];
@@ -5,10 +7,4 @@ export type AppReviewTrigger = (typeof AppReviewTrigger)[keyof typeof AppReviewT
 export const TRIGGERING_EVENT = 'AppRating.EVENT';
 
 /** Remembers the last good moment until the app has asked. */
-export function triggerAppReview(event: AppReviewTrigger) {
-  try {
-    localStorage.setItem(TRIGGERING_EVENT, event);
-  } catch {
-    // Then nobody is asked.
-  }
-}
+export const triggerAppReview = (event: AppReviewTrigger) => deviceStorage.write(TRIGGERING_EVENT, event);

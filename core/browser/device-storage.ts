@@ -1,0 +1,39 @@
+/** One of the browser's storages. Closed or full, it reads as empty and keeps nothing; text that is no JSON reads as null. */
+const door = (open: () => Storage) => ({
+  read(key: string) {
+    try {
+      return open().getItem(key);
+    } catch {
+      return null;
+    }
+  },
+  write(key: string, text: string) {
+    try {
+      open().setItem(key, text);
+    } catch {
+      // The value lasts as long as whoever wrote it.
+    }
+  },
+  remove(key: string) {
+    try {
+      open().removeItem(key);
+    } catch {
+      // Nothing was kept.
+    }
+  },
+  readJson<Value>(key: string): Value | null {
+    try {
+      return JSON.parse(this.read(key) ?? 'null') as Value | null;
+    } catch {
+      return null;
+    }
+  },
+  writeJson(key: string, value: unknown) {
+    this.write(key, JSON.stringify(value));
+  },
+});
+
+/** Kept on the device until it is removed. */
+export const deviceStorage = door(() => localStorage);
+/** Kept for as long as the tab is open. */
+export const tabStorage = door(() => sessionStorage);
