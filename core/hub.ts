@@ -1,27 +1,8 @@
-import type { Observable } from 'rxjs';
-import type { AuthService } from 'modules/auth/auth-service';
-import type { AggregateRecord } from 'modules/auth/session-streams';
-import type { AccountState } from 'modules/auth/account-state';
-import type { AuthInfo, AuthState } from 'modules/auth/auth-state';
-import type { AppServicesApi } from 'modules/device/app-services';
 import type { Flux } from 'core/store/flux';
 
-/** What exists once in a run of the program. */
+/** What exists once in a run of the program. The rest is made, and named here, by modules/shell/start/composition.ts. */
 export interface Services {
   flux: Flux;
-  authService: AuthService;
-  /** How the session stands, from the first moment on. */
-  authState$: Observable<AuthState>;
-  /** The session, or null. */
-  authInfo$: Observable<AuthInfo | null>;
-  /** The account in use: another one while an organizer acts as a host. */
-  accountId$: Observable<string | null>;
-  aggregates$: Observable<AggregateRecord>;
-  /** The account in use. After a logout it keeps its last value: ask for the session first, or use `useAccount`. */
-  account$: Observable<AccountState>;
-  /** The person who logged in. */
-  realAccount$: Observable<AccountState>;
-  appServices: AppServicesApi;
 }
 
 const services: Partial<Services> = {};

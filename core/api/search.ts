@@ -1,4 +1,3 @@
-import type { SearchFilters } from 'modules/search/search-filters';
 import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
@@ -36,8 +35,26 @@ export function searchWithOthers(query: SearchQuery) {
   return withServerTest(apiClient(url).get<ExperienceSearchResult>)();
 }
 
+/** One choice that narrows a search: a value, or some of its options. */
+interface ChosenFilter {
+  uid: string;
+  queryName: string;
+  searchWithOthersQueryName?: string;
+  value?: string | number | null;
+  subOptions: readonly { value: string; queryValue?: string }[];
+}
+
+/** What is searched for, in which place. */
+interface ChosenFilters {
+  country: string | null;
+  city: string | null;
+  lang?: string;
+  page?: number;
+  activeFilters: readonly ChosenFilter[];
+}
+
 /** What each chosen filter asks of the backend, which counts tours and activities together as no restriction. */
-function filterQuery(activeFilters: SearchFilters['activeFilters']) {
+function filterQuery(activeFilters: readonly ChosenFilter[]) {
   const query: SearchQuery = {};
   for (const { uid, value, subOptions, queryName, searchWithOthersQueryName } of activeFilters) {
     if (uid === 'family-friendly' && value) query['other.familyfriendly'] = 'true';
@@ -52,7 +69,7 @@ const placeName = (place: string | null) => place && decodeSegment(place.replace
 
 /** Searches for what the filters say. A single day is searched as a range of one. */
 export function searchExperiences(
-  { page = 1, country, city, lang, activeFilters }: SearchFilters,
+  { page = 1, country, city, lang, activeFilters }: ChosenFilters,
   sorting?: SortingType,
   { pageSize = DEFAULT_PAGE_SIZE } = {},
 ) {

@@ -1,8 +1,29 @@
+import type { Observable } from 'rxjs';
 import { provideServices } from 'core/hub';
+import type { AccountState } from 'modules/auth/account-state';
 import { AuthService } from 'modules/auth/auth-service';
-import { createSessionStreams } from 'modules/auth/session-streams';
-import { withoutDevice } from 'modules/device/app-services';
+import type { AuthInfo, AuthState } from 'modules/auth/auth-state';
+import { createSessionStreams, type AggregateRecord } from 'modules/auth/session-streams';
+import { withoutDevice, type AppServicesApi } from 'modules/device/app-services';
 import { createFlux } from './flux';
+
+declare module 'core/hub' {
+  interface Services {
+    authService: AuthService;
+    /** How the session stands, from the first moment on. */
+    authState$: Observable<AuthState>;
+    /** The session, or null. */
+    authInfo$: Observable<AuthInfo | null>;
+    /** The account in use: another one while an organizer acts as a host. */
+    accountId$: Observable<string | null>;
+    aggregates$: Observable<AggregateRecord>;
+    /** The account in use. After a logout it keeps its last value: ask for the session first, or use `useAccount`. */
+    account$: Observable<AccountState>;
+    /** The person who logged in. */
+    realAccount$: Observable<AccountState>;
+    appServices: AppServicesApi;
+  }
+}
 
 /** Creates everything that exists once, in the order in which one thing needs another. */
 export function composeServices() {

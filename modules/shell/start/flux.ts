@@ -1,7 +1,7 @@
 import { pairwise } from 'rxjs';
 import { hub } from 'core/hub';
 import { TranslationStore, translationActions } from 'core/i18n/translation-store';
-import { StoreSet } from 'core/store/store-set';
+import { StoreSet, type Dispatcher } from 'core/store/store-set';
 import type { Actions, Flux, Stores } from 'core/store/flux';
 import { bookingActions } from 'modules/booking/booking-actions';
 import { experienceActions } from 'modules/experience/experience-actions';
@@ -16,31 +16,40 @@ import { searchActions } from 'modules/search/search-actions';
 import { SearchStore } from 'modules/search/search-store';
 import { menuActions } from '../menu-actions';
 
+const createStores = () => ({
+  ExperienceStore: new ExperienceStore(),
+  FiltersStore: new FiltersStore(),
+  ReviewStore: new ReviewStore(),
+  TranslationStore: new TranslationStore(),
+  LocationsStore: new LocationsStore(),
+  SearchStore: new SearchStore(),
+  ExperienceFilterStore: new ExperienceFilterStore(),
+  OfferRequestStore: new OfferRequestStore(),
+});
+
+const createActions = (stores: Dispatcher) => ({
+  menu: menuActions(),
+  debug: {}, // for one's own on a console
+  review: reviewActions(stores),
+  translations: translationActions(stores),
+  locations: locationsActions(stores),
+  experiences: experienceActions(stores),
+  filters: filtersActions(stores),
+  search: searchActions(stores),
+  experiencefilter: experienceFilterActions(stores),
+  booking: bookingActions(),
+  offerrequest: offerRequestActions(stores),
+});
+
+declare module 'core/store/flux' {
+  interface Stores extends ReturnType<typeof createStores> {}
+  interface Actions extends ReturnType<typeof createActions> {}
+}
+
 /** The store set with all its stores and action groups. */
 export function createFlux(): Flux {
-  const flux = new StoreSet<Stores, Actions>({
-    ExperienceStore: new ExperienceStore(),
-    FiltersStore: new FiltersStore(),
-    ReviewStore: new ReviewStore(),
-    TranslationStore: new TranslationStore(),
-    LocationsStore: new LocationsStore(),
-    SearchStore: new SearchStore(),
-    ExperienceFilterStore: new ExperienceFilterStore(),
-    OfferRequestStore: new OfferRequestStore(),
-  });
-  flux.addActions({
-    menu: menuActions(),
-    debug: {}, // for one's own on a console
-    review: reviewActions(flux),
-    translations: translationActions(flux),
-    locations: locationsActions(flux),
-    experiences: experienceActions(flux),
-    filters: filtersActions(flux),
-    search: searchActions(flux),
-    experiencefilter: experienceFilterActions(flux),
-    booking: bookingActions(),
-    offerrequest: offerRequestActions(flux),
-  });
+  const flux = new StoreSet<Stores, Actions>(createStores());
+  flux.addActions(createActions(flux));
   flux.on('dispatch', (type) => console.debug(`Dispatcher: ${type}`));
   // Once the rest of the program has been put together.
   setTimeout(() => {
