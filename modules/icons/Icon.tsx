@@ -41,3 +41,8 @@ export function Icon({ box, size = box, width = size[0], height = size[1], title
     </svg>
   );
 }
+
+/** An icon that is one path. Whoever draws it may change all but the path. */
+export const icon = (drawing: Pick<DrawingProps, 'box' | 'size' | 'title' | 'shape'>) => (props: IconProps) => (
+  <Icon {...drawing} {...props} />
+);
