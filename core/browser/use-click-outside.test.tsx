@@ -36,7 +36,7 @@ it('answers clicks outside, not those that open, change or leave the element', (
   fireEvent.click(screen.getByText('open'));
   fireEvent.click(screen.getByText('rome'));
   fireEvent.pointerDown(screen.getByText('list'));
-  fireEvent.click(document.body);
+  fireEvent.click(document.body, { detail: 1 });
   vi.runAllTimers();
   expect(onOutside).not.toHaveBeenCalled();
   fireEvent.click(document.body);

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
+import { useClickOutside } from 'core/browser/use-click-outside';
 import { isPressOutside, openLayer } from './layers';
 import styles from './Popover.module.css';
 
@@ -23,22 +24,10 @@ export const Popover = ({ show, ...rest }: BoxProps & { show: boolean }) => (sho
 function PopoverBox({ name, onClose, onOutSideClick = onClose, noBackdrop, underNavbar, className, children }: BoxProps) {
   const box = useRef<HTMLDivElement>(null);
   const escape = useEffectEvent(onClose);
-  const pressOutside = useEffectEvent(onOutSideClick);
 
   useLayoutEffect(() => openLayer(box.current!, 'popover', (event) => escape(event)), []);
 
-  useEffect(() => {
-    let answer: ReturnType<typeof setTimeout>;
-    // The views come first: a press on the popover's own button closes it without our help.
-    const judge = (event: MouseEvent) => {
-      if (isPressOutside(event, box.current)) answer = setTimeout(() => pressOutside(event));
-    };
-    window.addEventListener('click', judge, true);
-    return () => {
-      window.removeEventListener('click', judge, true);
-      clearTimeout(answer);
-    };
-  }, []);
+  useClickOutside(box, onOutSideClick, isPressOutside);
 
   return (
     <div data-test-id={name}>

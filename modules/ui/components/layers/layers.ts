@@ -1,3 +1,4 @@
+import { isClickOutside } from 'core/browser/use-click-outside';
 import { holdPage } from './page-lock';
 
 interface Layer {
@@ -16,9 +17,8 @@ let letPageGo: (() => void) | undefined;
 /** The layer that answers Escape and presses outside: the last one that isn't covered. */
 const topLayer = () => layers.findLast(({ element }) => !element.closest('[inert]'));
 
-/** The layer that was on top when Escape went down, and the elements under the pointer when it did. */
+/** The layer that was on top when Escape went down. */
 let escaping: Layer | undefined;
-let pressed: EventTarget[] = [];
 
 /** Overlays answer as the key goes down, popovers as it comes up; one press never closes both. */
 function onKeyDown(event: KeyboardEvent) {
@@ -38,20 +38,14 @@ function onKeyUp(event: KeyboardEvent) {
   layer.onEscape(event);
 }
 
-function onPointerDown(event: PointerEvent) {
-  pressed = event.composedPath();
-}
-
 function listen() {
   window.addEventListener('keydown', onKeyDown);
   window.addEventListener('keyup', onKeyUp);
-  window.addEventListener('pointerdown', onPointerDown, true);
 }
 
 function stopListening() {
   window.removeEventListener('keydown', onKeyDown);
   window.removeEventListener('keyup', onKeyUp);
-  window.removeEventListener('pointerdown', onPointerDown, true);
 }
 
 /** The page is held from the first overlay to the last, in whichever order they go; only the last can be reached. */
@@ -94,11 +88,6 @@ export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: L
   };
 }
 
-/**
- * Whether a click asks to close the box: it lies outside, nothing is open above the box, and it didn't begin inside, as it
- * does when a text is marked beyond the edge.
- */
-export function isPressOutside(event: MouseEvent, box: Element | null) {
-  const began = event.detail ? pressed : [];
-  return !!box && !!topLayer()?.element.contains(box) && ![...began, ...event.composedPath()].includes(box);
-}
+/** Whether a click asks to close the box: it lies outside, and nothing is open above the box. */
+export const isPressOutside = (event: MouseEvent, box: Element | null) =>
+  !!box && !!topLayer()?.element.contains(box) && isClickOutside(event, box);
