@@ -1,12 +1,7 @@
-import { useSyncExternalStore } from 'react';
-
-const follow = (listener: () => void) => {
-  window.addEventListener('resize', listener);
-  return () => window.removeEventListener('resize', listener);
-};
+import { useResized } from './use-resized';
 
 /** The inner width and height of the window in pixels. */
 export const useWindowSize = () => ({
-  width: useSyncExternalStore(follow, () => window.innerWidth),
-  height: useSyncExternalStore(follow, () => window.innerHeight),
+  width: useResized(() => window.innerWidth),
+  height: useResized(() => window.innerHeight),
 });

@@ -6,27 +6,25 @@ import { useBreakpoint, withResponsive, type Responsive } from './responsive';
 beforeEach(() => void vi.useFakeTimers());
 afterEach(() => void vi.useRealTimers());
 
-async function resizeTo(width: number) {
+/** Views that follow the width change in the same moment as the style sheets. */
+function resizeTo(width: number) {
   vi.stubGlobal('innerWidth', width);
-  await act(async () => {
-    window.dispatchEvent(new Event('resize'));
-    await vi.advanceTimersByTimeAsync(500);
-  });
+  act(() => void window.dispatchEvent(new Event('resize')));
 }
 
-it('names the layout and the size class of the window as it changes', async () => {
+it('names the layout and the size class of the window as it changes', () => {
   const seen: string[] = [];
   const View = (props: Responsive) => {
     seen.push(`${props.viewport}${props.isMobile ? ', mobile' : ''}`);
     return null;
   };
   const Fitted = withResponsive('sm')(View);
-  await resizeTo(1600);
+  resizeTo(1600);
   render(<Fitted />);
   const { result } = renderHook(useBreakpoint);
   const names: string[] = [];
   for (const width of [1600, 1599, 1200, 1199, 1024, 1023, 992, 991, 768, 767]) {
-    await resizeTo(width);
+    resizeTo(width);
     names.push(result.current);
   }
   expect(names).toEqual(['xl', 'lg', 'lg', 'md', 'md', 'sm', 'sm', 'sm', 'sm', 'xs']);
