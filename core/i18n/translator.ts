@@ -15,6 +15,7 @@ import type { Locale } from 'date-fns';
 import type english from 'resources/en.i18n.json';
 import { deviceStorage } from 'core/browser/device-storage';
 import { isProductionHost } from 'core/settings';
+import { withPreposition } from 'core/text/preposition';
 import { platformTests } from 'platform/device';
 import { isSupported, toSupportedLanguage, type Language } from './languages';
 
@@ -59,13 +60,17 @@ const detectLanguage = () => toSupportedLanguage(languageFromUrl() ?? storedLang
 const placeholder = (name: string) => new RegExp(`\\{${name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}\\}`, 'gi');
 
 /** Puts the values into a text; later values also reach into texts that earlier ones brought. */
-function fill(text: string, params: Params, keyStart: string): ReactNode[] {
+function fill(text: string, params: Params, language: Language, keyStart: string): ReactNode[] {
   let pieces: ReactNode[] = [text];
   Object.entries(params).forEach(([name, value], index) => {
     let position = 0;
     pieces = pieces.flatMap((piece) => {
       if (typeof piece !== 'string') return [piece];
-      return piece.split(placeholder(name)).flatMap((part, at): ReactNode[] => {
+      const parts = piece.split(placeholder(name));
+      if (typeof value === 'string') {
+        return [parts.reduce((before, after) => withPreposition(before, value, language) + after)];
+      }
+      return parts.flatMap((part, at): ReactNode[] => {
         if (at === 0) return [part];
         position += 1;
         const key = `${index + 1}-${position}-${keyStart}`;
@@ -122,7 +127,7 @@ class TranslatorService {
       this.handleMissingTranslation(key);
       if (fallback) text = fallback;
     }
-    const pieces = fill(text, params || {}, `${this.lang}-${key}`);
+    const pieces = fill(text, params || {}, this.lang, `${this.lang}-${key}`);
     if (asText) return pieces.join('');
     return createElement('span', { 'data-translatekey': key, key: `${this.lang}-${key}` }, ...pieces);
   }

@@ -1,19 +1,18 @@
 import type { LocalsPageContent } from 'core/records/host';
-import { LANGUAGES } from '../data/languages';
 import { plain } from './ids';
-import { english, fill, placeName, tableOf } from './texts';
+import { english, fill, languageName, placeName, tableOf } from './texts';
 
 /** The texts of the pages that list hosts: of the search page, or with `Seo` those of a destination's landing page. */
 export function localsTexts(query: URLSearchParams, total: number, family: '' | 'Seo'): LocalsPageContent {
   const texts = tableOf(query.get('lang'));
   const asked = query.get('language[]') ?? query.get('languages');
   const location = placeName(query, texts);
-  const language = Object.values(LANGUAGES).find((name) => name.toLowerCase() === asked);
+  const language = asked ? languageName(asked, texts) : undefined;
   const write = (name: string) => {
     const keys = [`${name}${family}.Location_Language`, `${name}${family}.Location`].slice(language && family ? 0 : 1);
     const key = location ? keys.find((known) => known in english) : undefined;
     return {
-      text: key ? fill(texts[key] ?? english[key]!, { location, language, hits: String(total) }) : null,
+      text: key ? fill(texts[key] ?? english[key]!, { location, language, hits: String(total) }, query.get('lang')) : null,
       keys: key ? [key] : [],
     };
   };

@@ -1,20 +1,19 @@
 import type { SearchTexts } from 'core/records/search';
-import { LANGUAGES } from '../data/languages';
 import abouts from '../data/abouts.txt?raw';
 import { plain } from './ids';
-import { english, fill, kindName, placeName, tableOf } from './texts';
+import { english, fill, kindName, languageName, placeName, tableOf } from './texts';
 
-/** "Food tours in Rome", in English, German and Dutch. */
-const USUAL = '{what} in {where}';
-/** Languages whose preposition depends on the place do without it. */
+/** "Food tours in Rome", in the languages that don't say "in". */
 const WHAT_AND_WHERE = new Map([
   ['es', '{what} en {where}'],
-  ['fr', '{where} : {what}'],
-  ['it', '{where}: {what}'],
+  ['fr', '{what} à {where}'],
+  ['it', '{what} a {where}'],
 ]);
 
-const joined = (query: URLSearchParams, what: string, where: string) =>
-  where ? fill(WHAT_AND_WHERE.get(query.get('lang') ?? '') ?? USUAL, { what, where }) : what;
+const joined = (query: URLSearchParams, what: string, where: string) => {
+  const language = query.get('lang');
+  return where ? fill(WHAT_AND_WHERE.get(language ?? '') ?? '{what} in {where}', { what, where }, language) : what;
+};
 
 /** The heading of a further section: one kind of experience at the searched place. */
 export function sectionTitle(query: URLSearchParams, kind: string) {
@@ -80,9 +79,9 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
     category: kind ? kindName(kind, texts) : undefined,
     tag: kind ? kindName(kind, texts) : undefined,
     experience_type: activity ? (texts[`UserEnvironment.Filters.${activity}`] ?? activity) : undefined,
-    language: Object.values(LANGUAGES).find((name) => name.toLowerCase() === language) ?? language ?? undefined,
+    language: language ? languageName(language, texts) : undefined,
   };
-  const write = (key: string) => fill(texts[key] ?? english[key] ?? '', values);
+  const write = (key: string) => fill(texts[key] ?? english[key] ?? '', values, query.get('lang'));
   const titleKey = where ? 'UserEnvironment.Experiences.thingsToDoIn' : 'UserEnvironment.Experiences.allThingsToDo';
   const title = kind ? joined(query, kindName(kind, texts), where) : write(titleKey);
   const topKey = topSearchesKey(query, where);

@@ -1,4 +1,6 @@
+import { withPreposition } from 'core/text/preposition';
 import { kindOf } from '../data/kinds';
+import { LANGUAGES } from '../data/languages';
 
 export type Texts = Readonly<Record<string, string>>;
 const tables = import.meta.glob<Texts>('/resources/*.i18n.json', { import: 'default', eager: true });
@@ -6,8 +8,11 @@ export const english = tables['/resources/en.i18n.json']!;
 export const tableOf = (language: string | null) => tables[`/resources/${language}.i18n.json`] ?? english;
 
 /** "{name}" stays when there is nothing to put in. */
-export const fill = (text: string, values: Readonly<Record<string, string | undefined>>) =>
-  text.replace(/\{(\w+)\}/g, (whole, name: string) => values[name] ?? whole);
+export const fill = (text: string, values: Readonly<Record<string, string | undefined>>, language: string | null) =>
+  text.split(/(?=\{\w+\})|(?<=\{\w+\})/).reduce((before, part) => {
+    const value = part.startsWith('{') ? values[part.slice(1, -1)] : undefined;
+    return value === undefined ? before + part : withPreposition(before, value, language ?? 'en');
+  }, '');
 
 const titleCase = (name: string) => name.replace(/(^|[\s-])\p{L}/gu, (letter) => letter.toUpperCase());
 
@@ -33,3 +38,9 @@ export function kindName(slug: string, texts: Texts) {
     titleCase(value.replaceAll('-', ' '))
   );
 }
+
+/** A language in the reader's language, from its own name in any case. */
+export const languageName = (name: string, texts: Texts) => {
+  const known = Object.values(LANGUAGES).find((own) => own.toLowerCase() === name.toLowerCase()) ?? name;
+  return texts[`Common.Languages.${known.charAt(0).toUpperCase()}${known.slice(1)}`] ?? known;
+};
