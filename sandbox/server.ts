@@ -1,4 +1,5 @@
 import { Hono } from 'hono';
+import { compress } from 'hono/compress';
 import { faultRoutes, meetFaults } from './faults';
 import { accountRoutes } from './routes/accounts';
 import { agendaRoutes } from './routes/agenda';
@@ -22,6 +23,7 @@ import { tripRoutes } from './routes/trips';
 /** The outside in small: whatever the program asks of the network on this machine. */
 export const app = new Hono();
 
+app.use(compress()); // texts and drawings; films are small by themselves
 app.route('/', faultRoutes);
 app.use(meetFaults);
 for (const routes of [

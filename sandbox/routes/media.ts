@@ -1,5 +1,4 @@
 import { Hono, type Context } from 'hono';
-import { compress } from 'hono/compress';
 import { readAddress } from '../media/address';
 import { film, rangeOf, SUBTITLES } from '../media/films';
 import { picture } from '../media/pictures';
@@ -23,7 +22,7 @@ async function sendFilm(c: Context, format: string) {
 }
 
 /** The picture and video host: whatever an id names is drawn here. */
-export const mediaRoutes = new Hono().get('/cloudinary/*', compress(), async (c) => {
+export const mediaRoutes = new Hono().get('/cloudinary/*', async (c) => {
   const wanted = readAddress(new URL(c.req.url).pathname);
   if (!wanted) return c.json({ error: { message: 'Invalid media address' } }, 400);
   const { kind, format } = wanted;
