@@ -12,13 +12,12 @@ export interface Kind {
   readonly price: number;
   readonly hours: number;
   readonly maxPeople: number;
-  /** Some as "9:00", since hosts type their hours themselves. */
   readonly startingTimes: readonly string[];
   /** What its pictures show, the best first. */
   readonly pictures: readonly string[];
 }
 
-const MORNING = ['9:00', '09:30', '10:00', '10:30', '11:00'];
+const MORNING = ['09:00', '09:30', '10:00', '10:30', '11:00'];
 const DAY = ['09:30', '10:00', '11:00', '14:00', '15:00', '16:30'];
 
 const kind = (
@@ -58,11 +57,11 @@ export const KINDS: readonly Kind[] = [
     'skip-the-line-tours',
     'Skip the line tours',
     'museum',
-    [76, 2.5, 8],
-    ['08:30', '9:00', '10:00', '14:30', '15:30'],
+    [54, 2.5, 8],
+    ['08:30', '09:00', '10:00', '14:30', '15:30'],
     'museum',
   ),
-  kind('tours', 'day-trips', 'Day trips', 'trip', [138, 8, 7], ['07:30', '08:00', '08:30', '9:00'], 'farm picnic balloons'),
+  kind('tours', 'day-trips', 'Day trips', 'trip', [138, 8, 7], ['07:30', '08:00', '08:30', '09:00'], 'farm picnic balloons'),
   kind('tours', 'multi-day-trips', 'Multi day trips', 'trip', [295, 32, 6], ['08:00', '08:30'], 'country mountain'),
   kind('tours', 'photo-tours', 'Photo tours', 'photo', [72, 2.5, 4], ['07:00', '08:00', '16:30', '17:30'], 'skyline street'),
   kind('tours', 'shopping-tours', 'Shopping tours', 'shop', [56, 2.5, 6], ['10:00', '11:00', '14:30', '15:00'], 'market lane'),
@@ -100,7 +99,7 @@ export const KINDS: readonly Kind[] = [
     'Wildlife & Nature',
     'outdoors',
     [68, 4, 8],
-    ['07:00', '07:30', '08:30', '9:00'],
+    ['07:00', '07:30', '08:30', '09:00'],
     'jungle garden mountain country',
   ),
   kind('activities', 'workshops', 'Workshops', 'craft', [62, 3, 6], ['10:00', '10:30', '14:00', '15:00'], 'handiwork'),
@@ -110,7 +109,7 @@ export const KINDS: readonly Kind[] = [
     'Sports & Leisure',
     'outdoors',
     [46, 2.5, 8],
-    ['07:00', '08:00', '9:00', '17:00'],
+    ['07:00', '08:00', '09:00', '17:00'],
     'mountain country',
   ),
   kind(
@@ -120,9 +119,8 @@ export const KINDS: readonly Kind[] = [
     'eat',
     [44, 2, 8],
     ['11:30', '15:00', '16:00', '17:30'],
-    'plates',
+    'plates coffee',
   ),
-  kind('activities', 'tastings', 'Tastings', 'eat', [38, 2, 8], ['11:00', '14:30', '16:00', '17:00'], 'plates coffee'),
   kind('activities', 'other', 'Other', 'walk', [58, 2.5, 10], DAY, 'street'),
 
   kind(

@@ -60,6 +60,9 @@ export const PLACES: readonly Place[] = [
   place('verona', 'Verona', 'Italy', [45.4384, 10.9916], 'Europe/Rome', 0.95),
   place('cappadocia', 'Cappadocia', 'Turkey', [38.6431, 34.8289], 'Europe/Istanbul', 0.6),
   place('yogyakarta', 'Yogyakarta', 'Indonesia', [-7.7956, 110.3695], 'Asia/Jakarta', 0.4),
+  place('dubai', 'Dubai', 'United Arab Emirates', [25.2632, 55.2972], 'Asia/Dubai', 1.1),
+  place('hong-kong', 'Hong Kong', 'Hong Kong', [22.2849, 114.1577], 'Asia/Hong_Kong', 1),
+  place('san-francisco', 'San Francisco', 'United States', [37.7946, -122.3999], 'America/Los_Angeles', 1.35),
   place('oaxaca', 'Oaxaca', 'Mexico', [17.0608, -96.7253], 'America/Mexico_City', 0.55),
 ];
 

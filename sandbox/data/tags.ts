@@ -2,6 +2,21 @@ type Rule = readonly [tags: string, says: RegExp];
 
 /** Tags that follow from what an experience says of itself in its title, its teaser and the names of its stops. */
 export const TAG_RULES: readonly Rule[] = [
+  ['angkor-wat-tours', /angkor wat/i],
+  ['burj-khalifa-tours', /burj khalifa/i],
+  ['cesky-krumlov-day-trips', /český krumlov/i],
+  ['christmas-tours things-to-do-in-december', /christmas/i],
+  ['cinque-terre-day-trips', /cinque terre/i],
+  ['desert-safari-tours', /desert safari/i],
+  ['fatima-day-trips', /fátima/i],
+  ['fc-porto-tours', /fc porto/i],
+  ['napa-valley-tours', /napa valley/i],
+  ['nazare-day-trip', /nazaré/i],
+  ['obidos-day-trip', /óbidos/i],
+  ['things-to-do-in-october', /olive oil|truffle|vineyards?\b|chianti|prosecco|napa|amarone/i],
+  ['tian-tan-buddha-tours', /tian tan buddha/i],
+  ['topkapi-palace-tours', /topkapı/i],
+  ['wawel-castle-tours', /wawel castle/i],
   ['accademia-tours', /\baccademia\b/i],
   ['acropolis-tours', /acropolis|parthenon/i],
   ['alcazar-tours', /alcázar/i],
@@ -82,34 +97,50 @@ export const TAG_RULES: readonly Rule[] = [
   ['zaanse-schans-tours', /zaanse schans/i],
 ];
 
-/** Tags that follow from a mark of the texts. */
-export const TAG_OF_MARK: Readonly<Record<string, string>> = {
-  bike: 'bike-tours',
-  scooter: 'scooter-tours',
-  tuktuk: 'tuk-tuk-tours',
-  boat: 'boat-tours',
-  tapas: 'tapas-tours',
-  kids: 'things-to-do-with-kids',
-  car: 'private-drivers',
-  mother: 'mothers-day',
-  krusetta: 'krusetta',
-};
+/** Tags of whatever is like this: of a kind, with a mark, at a time of day. "!bike" excludes those with a bicycle. */
+export const TAGS_WITH: readonly (readonly [tags: string, needs: string])[] = [
+  ['adventure-travel', 'sports-leisure'],
+  ['airport-tours layover-tours', 'airport'],
+  ['art-tours cultural-tours', 'art-culture-tours'],
+  ['bike-tours', 'bike'],
+  ['boat-tours', 'boat'],
+  ['day-tours', 'day-trips'],
+  ['food-tours-by-night', 'food-tours evening'],
+  ['half-day-trips', 'day-trips halfday'],
+  ['highlights sightseeing-tours guided-tours things-to-do-in-one-day', 'city-highlight-tours'],
+  ['krusetta', 'krusetta'],
+  ['layover-tours', 'city-highlight-tours car pickup'],
+  ['local-cuisines', 'food-tours'],
+  ['mothers-day', 'mother'],
+  ['music-workshops', 'music !online'],
+  ['nature-tours wildlife-tours', 'wildlife-nature'],
+  ['nearby-experiences', 'off-the-beaten-track !ride'],
+  ['private-drivers', 'car'],
+  ['scooter-tours', 'scooter'],
+  ['shore-excursions', 'port day-trips'],
+  ['shore-excursions', 'port city-highlight-tours !evening'],
+  ['skip-the-line things-to-do-on-a-rainy-day', 'skip-the-line-tours'],
+  ['tapas-tours', 'tapas'],
+  ['things-to-do-alone', 'food-drink-tastings'],
+  ['things-to-do-at-night', 'night-tours'],
+  ['things-to-do-for-couples', 'home-dinners'],
+  ['things-to-do-for-couples things-to-do-alone', 'photo-tours'],
+  ['things-to-do-in-2-days things-to-do-in-a-weekend', 'overnight !threedays'],
+  ['things-to-do-in-3-days', 'threedays'],
+  ['things-to-do-on-a-rainy-day', 'cooking-classes'],
+  ['things-to-do-on-a-rainy-day', 'workshops'],
+  ['things-to-do-on-the-weekend', 'sat'],
+  ['things-to-do-on-the-weekend', 'sun'],
+  ['things-to-do-today', 'instant !early !online'],
+  ['things-to-do-with-kids', 'kids'],
+  ['tours-by-locals', 'off-the-beaten-track'],
+  ['tuk-tuk-tours', 'tuktuk'],
+  ['vegan-tour', 'vegan'],
+];
 
-/** Tags that every experience of a kind has. */
-export const TAGS_OF_KIND: Readonly<Record<string, string>> = {
-  'art-culture-tours': 'art-tours cultural-tours',
-  'city-highlight-tours': 'highlights sightseeing-tours guided-tours things-to-do-in-one-day',
-  'cooking-classes': 'things-to-do-on-a-rainy-day',
-  'day-trips': 'day-tours',
-  'food-tours': 'local-cuisines',
-  'home-dinners': 'things-to-do-for-couples',
-  'multi-day-trips': 'things-to-do-in-2-days things-to-do-in-a-weekend',
-  'night-tours': 'things-to-do-at-night',
-  'off-the-beaten-track': 'tours-by-locals',
-  'photo-tours': 'things-to-do-for-couples things-to-do-alone',
-  'skip-the-line-tours': 'skip-the-line things-to-do-on-a-rainy-day',
-  'sports-leisure': 'adventure-travel',
-  tastings: 'things-to-do-alone',
-  'wildlife-nature': 'nature-tours wildlife-tours',
-  workshops: 'things-to-do-on-a-rainy-day',
-};
+/** Where cruise ships call. */
+export const PORTS = new Set(
+  'amsterdam athens barcelona cape-town dubai edinburgh hong-kong istanbul lisbon naples palma-de-mallorca penang porto rome san-francisco singapore valencia venice'.split(
+    ' ',
+  ),
+);

@@ -2,6 +2,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { hash } from '../media/pen';
 import { addDays, localTime, weekdayOf } from './clock';
+import { hoursOf } from './traits';
 
 /** How far ahead hosts plan. */
 const DAYS_AHEAD = 120;
@@ -12,22 +13,17 @@ const NOTICE = 1;
 interface Bookable {
   readonly experience: Experience;
   readonly timeZone: string;
-  /** The only days of the week on which it takes place, 0 being Sunday; none when any will do. */
+  /** The days of the week on which it takes place, 0 being Sunday. */
   readonly weekdays: readonly number[];
   readonly isAway: (host: ExperienceHost) => boolean;
 }
 
-/** One weekday a week a host is off, and now and then somebody else has booked the day. */
+/** One weekday a week a host is off, unless there are few anyway, and now and then somebody else has booked the day. */
 function isFree({ id }: ExperienceHost, day: string, weekdays: readonly number[]) {
   const weekday = weekdayOf(day);
-  const works = weekdays.length > 0 ? weekdays.includes(weekday) : weekday !== hash(id) % 7;
-  return works && hash(`${id}/${day}`) % 100 >= 28;
+  const isOff = weekdays.length > 5 && weekday === hash(id) % 7;
+  return weekdays.includes(weekday) && !isOff && hash(`${id}/${day}`) % 100 >= 28;
 }
-
-const hoursOf = (time: string) => {
-  const [hours, minutes] = time.split(':').map(Number);
-  return hours! + minutes! / 60;
-};
 
 /** When the host can still start on a day, `clock` being the time at the place. */
 function timesOn(

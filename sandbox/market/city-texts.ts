@@ -19,8 +19,10 @@ export interface ExperienceText {
   /** The first name of the host, or how many hosts share the tour. */
   readonly ledBy: string | number;
   readonly hours: number;
-  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "9:30", "sat" … */
+  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "09:30", "sat", "-mon" … */
   readonly marks: readonly string[];
+  /** Euros that go on for each guest, for entrance and fares: "ticket18". */
+  readonly ticket: number;
   /** What the first picture shows, where the words don't tell: "pic-temple". */
   readonly picture: string | undefined;
   readonly teaser: string;
@@ -29,6 +31,7 @@ export interface ExperienceText {
   /** What guests of an online experience get ready. */
   readonly preparation: string;
   readonly stops: readonly ProgrammeItem[];
+  readonly highlights: readonly string[];
 }
 
 export interface CityTexts {
@@ -47,18 +50,20 @@ function hostOf([facts = '', title = '', bio = '', reasons = '']: string[]): Hos
   return { name, languages: languages.split(' '), marks, title, bio, reasons: reasons ? reasons.split(' | ') : [] };
 }
 
-function experienceOf([title = '', facts = '', teaser = '', description = '', where = '', ...stops]: string[]): ExperienceText {
+function experienceOf([title = '', facts = '', teaser = '', description = '', where = '', ...rest]: string[]): ExperienceText {
   const [slug = '', ledBy = '', length = '', ...marks] = facts.split(', ');
   const kind = kindOf(slug.replace('online ', ''));
   const duration = /^([\d.]+)([hd])$/.exec(length);
   if (!kind || !duration) throw new Error(`"${title}" has no known kind or no duration: ${facts}`);
   const note = where.slice(2);
+  const stops = rest.filter((line) => !line.startsWith('+ '));
   return {
     title,
     kind,
     ledBy: /^x\d+$/.test(ledBy) ? Number(ledBy.slice(1)) : ledBy,
     hours: Number(duration[1]) * (duration[2] === 'd' ? 24 : 1),
     marks,
+    ticket: Number(marks.find((mark) => /^ticket\d+$/.test(mark))?.slice(6) ?? 0),
     picture: marks.find((mark) => mark.startsWith('pic-'))?.slice(4),
     teaser,
     description,
@@ -68,13 +73,14 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
       const end = line.indexOf(': ');
       return { when: line.slice(0, end), what: line.slice(end + 2) };
     }),
+    highlights: rest.filter((line) => line.startsWith('+ ')).map((line) => line.slice(2)),
   };
 }
 
 /**
  * Reads the texts of a place: under HOSTS blocks of "name; languages; marks", title, biography and reasons; under
  * EXPERIENCES blocks of title, "kind, host, duration, marks", teaser, description, "@ meeting point" or "* what to get
- * ready", and one line for each stop.
+ * ready", one line for each stop, and one with a "+" for each highlight.
  */
 export function readCityTexts(text: string): CityTexts {
   const [hosts = '', experiences = ''] = text.replace(/^HOSTS\n/, '').split(/^EXPERIENCES\n/m);

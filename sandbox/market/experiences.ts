@@ -2,14 +2,16 @@ import type { Experience, ExperienceAttributes, ExperienceExtra, ProgrammeItem }
 import type { ExperienceHost } from 'core/records/host';
 import { EXTRAS } from '../data/extras';
 import type { Place } from '../data/places';
-import { TAG_OF_MARK, TAG_RULES, TAGS_OF_KIND } from '../data/tags';
+import { PORTS, TAG_RULES, TAGS_WITH } from '../data/tags';
 import { INCLUDED_WITH, THEMES } from '../data/themes';
 import { randomOf, type Random } from '../media/pen';
 import type { ExperienceText } from './city-texts';
 import { extraId, type Host } from './hosts';
 import { idOf, plain } from './ids';
 import { amountOf, pricingOf } from './prices';
-import { sceneOf, tell, withinSentence } from './sentences';
+import { rotaOf } from './rota';
+import { sceneOf, tell, withinSentence, type Scene } from './sentences';
+import { isTrueOf, readConditional, startingTimesOf, traitsOf } from './traits';
 
 const TRANSPORT: Readonly<Record<string, string>> = {
   bike: 'bicycleTour',
@@ -20,7 +22,7 @@ const TRANSPORT: Readonly<Record<string, string>> = {
   transit: 'publicTransport',
 };
 const CUISINES = new Set(
-  'italian greek fusion asian german mexican dutch indonesian french spanish portuguese thai vietnamese malaysian indian turkish japanese middle-eastern czech hungarian african'.split(
+  'italian greek fusion asian Nepali german mexican raw dutch indonesian french spanish portuguese thai vietnamese malaysian indian turkish japanese middle-eastern czech hungarian african'.split(
     ' ',
   ),
 );
@@ -46,12 +48,16 @@ function hostsOf({ title, ledBy }: ExperienceText, hosts: readonly Host[]): Host
   return some(hosts, ledBy, randomOf(`together/${title}`)).sort((a, b) => Number(speaksEnglish(b)) - Number(speaksEnglish(a)));
 }
 
-function tagsOf({ title, teaser, stops, marks, kind }: ExperienceText) {
+function tagsOf(text: ExperienceText, { slug }: Place) {
+  const { title, teaser, stops, kind } = text;
   const words = [title, teaser, ...stops.map(({ when }) => when)].join('\n');
-  // Who listens at home to somebody on a boat isn't on a boat tour.
-  const said = kind.type === 'online' ? [] : TAG_RULES.filter(([, says]) => says.test(words)).map(([tags]) => tags);
-  const tags = [TAGS_OF_KIND[kind.slug], ...marks.map((mark) => TAG_OF_MARK[mark]), ...said];
-  return [...new Set(tags.flatMap((some) => some?.split(' ') ?? []))];
+  const traits = new Set([...traitsOf(text), ...(PORTS.has(slug) ? ['port'] : [])]);
+  const tags = [
+    ...TAGS_WITH.filter(([, needs]) => isTrueOf({ needs: needs.split(' ') }, traits)),
+    // Who listens at home to somebody on a boat isn't on a boat tour.
+    ...(kind.type === 'online' ? [] : TAG_RULES.filter(([, says]) => says.test(words))),
+  ];
+  return [...new Set(tags.flatMap(([names]) => names.split(' ')))];
 }
 
 function attributesOf(text: ExperienceText, transportMode: string): ExperienceAttributes {
@@ -88,40 +94,44 @@ function pairPriceOf({ kind, hours, marks }: ExperienceText, place: Place, rando
   return kind.price * length * ride * (kind.type === 'online' ? 1 : place.priceLevel) * random.between(0.64, 1.26);
 }
 
-/** Whether a sentence that many experiences share contradicts or repeats what this one says itself. */
-function goesWith({ teaser, description, stops, marks }: ExperienceText) {
-  const isRoute = route(stops).length > 0;
-  const told = [teaser, description, ...stops.map(({ when }) => when)].join(' ').toLowerCase();
-  return (sentence: string) =>
-    (marks.includes('kids') || !/children/i.test(sentence)) &&
-    !(marks.includes('pickup') && /taxi|meeting point|\bway (there|to)\b/i.test(sentence)) &&
-    !(isRoute && /\{(first|last)\}/.test(sentence)) &&
-    !(/^(lunch|dinner)$/i.test(sentence) && told.includes(sentence.toLowerCase()));
+const takeTurns = rotaOf<string>();
+
+/** Included, not included and worth coming for: what the experience says itself, and what its kind adds. */
+function listsOf(text: ExperienceText, scene: Scene, random: Random) {
+  const { kind, hours, marks, stops, ticket } = text;
+  const theme = THEMES[kind.theme];
+  const traits = traitsOf(text);
+  const told = (sentences: readonly string[]) =>
+    sentences.map(readConditional).flatMap((sentence) => (isTrueOf(sentence, traits) && tell(sentence.says, scene)) || []);
+  const some = (sentences: readonly string[], count: number) =>
+    told(
+      takeTurns(
+        sentences.filter((sentence) => told([sentence]).length > 0),
+        count,
+        random,
+      ),
+    );
+  const [essential = '', ...extras] = theme.included;
+  const nights = hours < 24 ? [] : [hours < 72 ? 'The night, and breakfast after it' : 'Both nights, and breakfast after them'];
+  const further = [...marks, ...(ticket > 0 ? ['ticket'] : [])].flatMap((mark) => INCLUDED_WITH[mark] ?? []);
+  const places = route(stops);
+  const general = theme.highlights.filter((sentence) => places.length === 0 || !/\{(first|last)\}/.test(sentence));
+  return {
+    highlights: [...text.highlights, ...places, ...some(general, text.highlights.length > 0 ? 1 : 3)],
+    included: [...told([essential, ...nights, ...further]), ...some(extras, 2 + Math.floor(random() * 2))],
+    notIncluded: some(theme.notIncluded, 2),
+  };
 }
 
 /** Everything that stays the same from day to day. Free days, reviews and pictures follow. */
 export function createExperience(text: ExperienceText, place: Place, hosts: readonly Host[]): Experience {
-  const { title, kind, hours, marks, stops } = text;
+  const { title, kind, hours, marks, stops, ticket } = text;
   const id = idOf(`${place.slug}/${title}`);
   const shortId = id.slice(0, 8);
   const random = randomOf(`experience/${place.slug}/${title}`);
   const leading = hostsOf(text, hosts).map(({ record }) => record);
-  const theme = THEMES[kind.theme];
   const scene = sceneOf({ schedule: [...stops], city: place.city }, leading.length > 1 ? 'your local' : leading[0]!.firstName);
-  const choose = (sentences: readonly string[], count: number) =>
-    some(
-      sentences.filter(goesWith(text)).flatMap((sentence) => tell(sentence, scene) ?? []),
-      count,
-      random,
-    );
-  const [essential = '', ...extras] = theme.included;
-  const night = hours >= 24 ? 'The night, and breakfast after it' : undefined;
-  const certain = [essential, night, ...marks.map((mark) => INCLUDED_WITH[mark])].flatMap(
-    (sentence) => (sentence && tell(sentence, scene)) || [],
-  );
-  const included = [...certain, ...choose(extras, 2 + Math.floor(random() * 2))];
-  const notIncluded = choose(theme.notIncluded, 2);
-  const ownTimes = marks.filter((mark) => /^\d+:\d\d$/.test(mark));
+  const lists = listsOf(text, scene, random.fork('lists'));
   const transport = marks.map((mark) => TRANSPORT[mark]).find(Boolean) ?? 'walkingTour';
   const isDinner = kind.slug === 'home-dinners';
   return {
@@ -134,19 +144,9 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     description: text.description,
     schedule: isDinner ? [] : [...stops],
     ...(isDinner ? { menu: [...stops] } : {}),
-    included_translated: included,
-    not_included_translated: notIncluded,
-    lists: {
-      highlights: [...route(stops), ...choose(theme.highlights, 3)],
-      included,
-      notIncluded,
-      starting_times:
-        ownTimes.length > 0
-          ? ownTimes
-          : some(kind.startingTimes, 2 + Math.floor(random() * 2), random).sort((a, b) =>
-              a.padStart(5, '0').localeCompare(b.padStart(5, '0')),
-            ),
-    },
+    included_translated: lists.included,
+    not_included_translated: lists.notIncluded,
+    lists: { ...lists, starting_times: startingTimesOf(text) },
     mainPhoto: '',
     photos: [],
     youtubeId: random.chance(0.08) ? `experiences/${plain(title)}` : '-',
@@ -155,7 +155,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     subCategoryFormatted: kind.slug,
     subcategoryOrTag: kind.name,
     cuisines: marks.filter((mark) => CUISINES.has(mark)),
-    tags: tagsOf(text),
+    tags: tagsOf(text, place),
     is_originals: leading.length > 1,
     is_family_friendly: marks.includes('kids'),
     is_connect: false,
@@ -169,7 +169,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     maxPeople: maxPeopleOf(text),
     prettyDuration: prettyDurationOf(hours),
     availabledates: [],
-    pricing: pricingOf(pairPriceOf(text, place, random), maxPeopleOf(text)),
+    pricing: pricingOf(pairPriceOf(text, place, random), maxPeopleOf(text), ticket),
     ...(random.chance(0.07) ? { experienceDiscount: { discount: random.pick([0.1, 0.15, 0.2]) } } : {}),
     aggregates: { reviews_count: 0, experience_rating: 0, average_rating: 0 },
     reviews_count: 0,

@@ -37,6 +37,8 @@ export interface Search {
 /** Other names under which the program asks for a value. */
 const ALIASES = new Map([
   ['city-tours', 'city-highlight-tours'],
+  ['tastings', 'food-drink-tastings'],
+  ['Nepali', 'Nepali'], // the only value with a capital
   ['walking', 'walkingtour'],
   ['boat', 'boattour'],
   ['bike', 'bicycletour'],

@@ -39,7 +39,7 @@ function touchOf({ name, reasons, marks }: HostText): ExperienceHost['personalTo
 }
 
 /** First names of two words, and all others. */
-const TWO_NAMES = /^(Wei Jie|Mei Ling|\S+) (.+)$/;
+const TWO_NAMES = /^(Wei Jie|Mei Ling|Ka Yan|\S+) (.+)$/;
 
 export function createHost(text: HostText, place: Place, order: number): Host {
   const account = accounts.get(text.name);

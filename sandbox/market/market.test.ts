@@ -34,5 +34,5 @@ it('starts no tour today that has already left', () => {
     .filter(({ place }) => place.slug === 'rome')
     .flatMap((offer) => offer.experience.hosts.flatMap((host) => timesOf(offer, host, '2026-05-04')));
   expect(times.length).toBeGreaterThan(0);
-  expect(times.filter((time) => time.padStart(5, '0') < '18:00')).toEqual([]);
+  expect(times.filter((time) => time < '18:00')).toEqual([]);
 });

@@ -8,6 +8,7 @@ import { createExperience } from './experiences';
 import { createHost } from './hosts';
 import { picturesOfPlace } from './pictures';
 import { mixed } from './ranking';
+import { guestbookOf } from './review-texts';
 import { createReviews, type WrittenReview } from './reviews';
 
 /** An experience with what its record doesn't say. */
@@ -16,11 +17,18 @@ export interface Offer {
   readonly place: Place;
   /** The more, the further up: by reviews, and shared tours before those of one host. */
   readonly popularity: number;
-  /** The only days of the week on which it takes place, 0 being Sunday; none when any will do. */
+  /** The days of the week on which it takes place, 0 being Sunday. */
   readonly weekdays: readonly number[];
 }
 
 const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
+
+/** "fri", "sat": only on these; "-mon": on all but this one, as a museum may be closed. */
+function weekdaysOf(marks: readonly string[]) {
+  const only = WEEKDAYS.filter((day) => marks.includes(day));
+  const days = only.length > 0 ? only : WEEKDAYS.filter((day) => !marks.includes(`-${day}`));
+  return days.map((day) => WEEKDAYS.indexOf(day));
+}
 
 function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string) {
   const groups = new Map<string, Item[]>();
@@ -37,7 +45,10 @@ function openPlace(place: Place) {
   const texts = textsOfPlace(place.slug);
   const hosts = texts.hosts.map((text, i) => createHost(text, place, i));
   const experiences = texts.experiences.map((text) => createExperience(text, place, hosts));
-  const reviews = createReviews(experiences);
+  const guestbook = guestbookOf(place.slug);
+  const reviews = experiences.flatMap((experience, i) =>
+    createReviews(experience, texts.experiences[i]!, guestbook.get(experience.title) ?? []),
+  );
   const byExperience = groupBy(reviews, ({ experience_id }) => experience_id);
   const offers = experiences.map((experience, i): Offer => {
     const given = byExperience.get(experience.id) ?? [];
@@ -49,7 +60,7 @@ function openPlace(place: Place) {
       experience,
       place,
       popularity: given.length * rating + (experience.is_originals ? 60 : 0),
-      weekdays: texts.experiences[i]!.marks.map((mark) => WEEKDAYS.indexOf(mark)).filter((weekday) => weekday >= 0),
+      weekdays: weekdaysOf(texts.experiences[i]!.marks),
     };
   });
   const picture = picturesOfPlace(place);

@@ -41,7 +41,7 @@ function viewOf({ title, attributes }: Experience, { theme }: Kind) {
 }
 
 const EVENING = '17:30';
-const isLate = ({ lists }: Experience) => lists.starting_times.every((start) => start.padStart(5, '0') >= EVENING);
+const isLate = ({ lists }: Experience) => lists.starting_times.every((start) => start >= EVENING);
 
 /** Jungles grow near the equator, whatever else a kind of experience may show. */
 const growsAt =

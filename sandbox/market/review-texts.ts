@@ -1,41 +1,56 @@
-import type { ThemeName } from '../data/themes';
+import type { Kind } from '../data/kinds';
+import { readConditional } from './traits';
 
 export interface ReviewText {
   readonly rating: number;
   readonly title: string;
   readonly comment: string;
+  /** What has to be true of an experience for a guest to write this. */
+  readonly needs: readonly string[];
   /** A review in another language than English, with its translation. */
   readonly language?: string;
   readonly english?: { readonly title: string; readonly comment: string };
 }
 
-/** A block is "rating; title" and the comment; in another language "rating; language; title; English title", and both comments. */
+/**
+ * A block is "rating; title" and the comment; in another language "rating; language; title; English title", and both
+ * comments. "5 [boat !kids]" is only written after an experience with a boat that isn't for children.
+ */
 function reviewOf(block: string): ReviewText {
   const [facts = '', comment = '', translated] = block.split('\n');
-  const [rating = '5', ...rest] = facts.split('; ');
-  if (translated === undefined) return { rating: Number(rating), title: rest.join('; '), comment };
+  const [first = '', ...rest] = facts.split('; ');
+  const { says, needs } = readConditional(first);
+  if (translated === undefined) return { rating: Number(says), needs, title: rest.join('; '), comment };
   const [language, title = '', english = ''] = rest;
-  return { rating: Number(rating), language, title, comment, english: { title: english, comment: translated } };
+  return { rating: Number(says), needs, language, title, comment, english: { title: english, comment: translated } };
 }
 
-const files = import.meta.glob<string>('../data/reviews/*.txt', { query: '?raw', import: 'default', eager: true });
+const blocksOf = (text: string) => text.trim().split(/\n{2,}/);
+const nameOf = (path: string) => path.replace(/^.*\/|\.txt$/g, '');
 
-/** By the name of their file. */
-const texts = new Map(
-  Object.entries(files).map(([path, text]) => [
-    path.replace(/^.*\/|\.txt$/g, ''),
-    text
-      .trim()
-      .split(/\n{2,}/)
-      .map(reviewOf),
-  ]),
-);
+const general = import.meta.glob<string>('../data/reviews/*.txt', { query: '?raw', import: 'default', eager: true });
+const texts = new Map(Object.entries(general).map(([path, text]) => [nameOf(path), blocksOf(text).map(reviewOf)]));
 
-/** Where nobody walks about in the rain. */
-const INDOORS: readonly ThemeName[] = ['table', 'cook', 'craft', 'online'];
+const own = import.meta.glob<string>('../data/guestbooks/*.txt', { query: '?raw', import: 'default', eager: true });
 
-/** What guests write after an experience of this theme. `occasions` are files of their own: "road", "stove". */
-export function reviewTextsOf(theme: ThemeName, occasions: readonly string[]): readonly ReviewText[] {
-  const general = theme === 'online' ? [] : ['any', ...(INDOORS.includes(theme) ? [] : ['outside', 'foreign'])];
-  return [theme, ...occasions, ...general].flatMap((name) => texts.get(name) ?? []);
+/** What guests have written of one experience alone, by its title: a block of the title and "rating; title; comment". */
+export function guestbookOf(slug: string): ReadonlyMap<string, readonly ReviewText[]> {
+  const book = blocksOf(own[`../data/guestbooks/${slug}.txt`] ?? '').map((block): [string, ReviewText[]] => {
+    const [experience = '', ...lines] = block.split('\n');
+    const reviews = lines.map((line) => {
+      const [rating, title = '', ...comment] = line.split('; ');
+      return { rating: Number(rating), needs: [], title, comment: comment.join('; ') };
+    });
+    return [experience, reviews];
+  });
+  return new Map(book);
+}
+
+/** Where one walks about among people. */
+const OUT_AND_ABOUT = ['eat', 'walk', 'night', 'photo', 'shop'];
+
+/** What guests may write after any experience of a kind. */
+export function reviewTextsOf({ theme }: Kind): readonly ReviewText[] {
+  const further = theme === 'online' ? [] : ['any', 'foreign', ...(OUT_AND_ABOUT.includes(theme) ? ['town'] : [])];
+  return [theme, ...further].flatMap((name) => texts.get(name) ?? []);
 }

@@ -70,11 +70,12 @@ it.each([
 
 it('cuts the sorted results into pages without doubles or gaps', () => {
   const query = `${ROME}&adults=2&sort=price&sortorder=asc&pagesize=15`;
-  const pages = [1, 2, 3, 4, 5].flatMap((page) => search(`${query}&page=${page}`).all.hits.hits);
+  const { total } = search(query).all.hits;
+  const pages = Array.from({ length: Math.ceil(total / 15) }, (_, i) => search(`${query}&page=${i + 1}`).all.hits.hits).flat();
   const prices = pages.map(({ _source: { pricing, experienceDiscount } }) => {
     const price = pricing.searchable_price[2] ?? pricing.advertised_price_origin.amount.value;
     return price * (1 - (experienceDiscount?.discount ?? 0));
   });
-  expect(new Set(pages.map(({ _id }) => _id)).size).toBe(search(query).all.hits.total);
+  expect(new Set(pages.map(({ _id }) => _id)).size).toBe(total);
   expect(prices).toEqual([...prices].sort((a, b) => a - b));
 });

@@ -1,6 +1,6 @@
 import type { Experience } from 'core/records/experience';
 
-interface Scene {
+export interface Scene {
   readonly host: string;
   readonly city: string;
   readonly first?: string;

@@ -1,0 +1,70 @@
+import { randomOf } from '../media/pen';
+import type { ExperienceText } from './city-texts';
+
+const HALF_PAST_TWELVE = 12.5;
+const EVENING = 17;
+
+export const hoursOf = (time: string) => {
+  const [hours, minutes] = time.split(':').map(Number);
+  return hours! + minutes! / 60;
+};
+
+/** What the words of a text need: markets close at noon, and a morning is one. */
+const NEEDS_MORNING = /\bmorning\b/i;
+const AT_MARKET = /\bmarket\b|marché/i;
+
+/** When an experience starts, as "HH:mm": at its own times, or at some that are usual for its kind and go with its words. */
+export function startingTimesOf({ title, teaser, kind, marks, stops }: ExperienceText): string[] {
+  const own = marks.filter((mark) => /^\d\d:\d\d$/.test(mark));
+  if (own.length > 0) return own;
+  const isEarly =
+    kind.type !== 'online' && (NEEDS_MORNING.test(title + teaser) || stops.some(({ when }) => AT_MARKET.test(when)));
+  const usual = kind.startingTimes.filter((time) => !isEarly || hoursOf(time) < HALF_PAST_TWELVE);
+  const random = randomOf(`times/${title}`);
+  const first = Math.floor(random() * usual.length);
+  const count = Math.min(usual.length, 2 + Math.floor(random() * 2));
+  return Array.from({ length: count }, (_, i) => usual[(first + i) % usual.length]!).sort();
+}
+
+/** What is true of an experience, as far as sentences that many share depend on it; its own marks are among it. */
+export function traitsOf(text: ExperienceText): ReadonlySet<string> {
+  const { kind, hours, ledBy, marks, preparation, stops, title } = text;
+  const times = startingTimesOf(text).map(hoursOf);
+  const isShort = hours < 24;
+  const inTown = !['trip', 'outdoors', 'online'].includes(kind.theme) && !marks.includes('country') && hours < 5;
+  const further = {
+    shared: typeof ledBy === 'number',
+    solo: marks.includes('max1'),
+    ride: marks.some((mark) => ['car', 'bike', 'boat', 'scooter', 'tuktuk', 'transit'].includes(mark)),
+    ticket: text.ticket > 0,
+    town: inTown,
+    market: stops.some(({ when }) => AT_MARKET.test(when)),
+    gallery: /museum|musée|louvre|uffizi|gallery|prado|david|supper/i.test(title),
+    preparation: preparation !== '' && !preparation.startsWith('nothing'),
+    early: times.every((time) => time < 8),
+    evening: times.every((time) => time >= EVENING),
+    lunch: isShort && times.every((time) => time <= HALF_PAST_TWELVE && time + hours >= 13.5),
+    back: isShort && times.every((time) => time + hours <= 19),
+    halfday: hours >= 4 && hours <= 6,
+    fullday: hours >= 5,
+    overnight: !isShort,
+    threedays: hours >= 72,
+    online: kind.type === 'online',
+  };
+  const names = Object.entries(further).flatMap(([name, is]) => (is ? [name] : []));
+  return new Set([kind.slug, ...marks, ...names]);
+}
+
+/** A sentence that isn't true of everything: "Lunch on the way [lunch !car]" needs the one and excludes the other. */
+export interface Conditional {
+  readonly says: string;
+  readonly needs: readonly string[];
+}
+
+export function readConditional(sentence: string): Conditional {
+  const [, says = sentence, needs] = /^(.*?) \[([^\]]+)\]$/.exec(sentence) ?? [];
+  return { says, needs: needs?.split(' ') ?? [] };
+}
+
+export const isTrueOf = ({ needs }: Pick<Conditional, 'needs'>, traits: ReadonlySet<string>) =>
+  needs.every((need) => (need.startsWith('!') ? !traits.has(need.slice(1)) : traits.has(need)));
