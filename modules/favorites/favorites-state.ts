@@ -5,37 +5,67 @@ import type { Favorites } from 'core/records/favorites';
 /** One that was saved a moment ago may hold nothing but its id. */
 export type FavoriteExperience = Pick<Experience, 'id'> & Partial<Experience>;
 
+/** A heart that was pressed. */
+export interface FavoriteChange {
+  experience: FavoriteExperience;
+  isFavorite: boolean;
+}
+
 export interface FavoritesList {
-  /** In the order in which they were saved. */
-  favorites: readonly FavoriteExperience[];
+  /** As the backend has them. */
+  saved: readonly FavoriteExperience[];
+  /** What was changed since, oldest first: shown at once, and gone without a trace when the backend refuses it. */
+  changes: readonly FavoriteChange[];
   status: LoadingStatus;
 }
 
 export type FavoritesAction =
-  | { type: 'FETCHING' | 'FETCHING_ERROR'; payload?: undefined }
-  | { type: 'FETCHING_SUCCESS' | 'SET'; payload: { favorites: readonly FavoriteExperience[] } }
-  | { type: 'SET_EXPERIENCE'; payload: { experience: FavoriteExperience } };
+  | { type: 'FETCHING' | 'FETCHING_ERROR' | 'ACCOUNT_LEFT' }
+  | { type: 'FETCHING_SUCCESS'; favorites: readonly FavoriteExperience[] }
+  | { type: 'CHANGE' | 'CHANGE_SAVED' | 'CHANGE_REFUSED'; change: FavoriteChange }
+  | { type: 'SET_EXPERIENCE'; experience: FavoriteExperience };
 
-export const NO_FAVORITES: FavoritesList = { favorites: [], status: LOADING_STATUS.INITIAL };
+export const NO_FAVORITES: FavoritesList = { saved: [], changes: [], status: LOADING_STATUS.INITIAL };
+
+const applied = (favorites: readonly FavoriteExperience[], { experience, isFavorite }: FavoriteChange) => [
+  ...favorites.filter(({ id }) => id !== experience.id),
+  ...(isFavorite ? [experience] : []),
+];
+
+/** What the guest sees, in the order in which it was saved. */
+export const favoritesOf = ({ saved, changes }: FavoritesList) => changes.reduce(applied, saved);
 
 export function favoritesReducer(state: FavoritesList, action: FavoritesAction): FavoritesList {
   switch (action.type) {
     case 'FETCHING':
       return { ...state, status: LOADING_STATUS.LOADING };
     case 'FETCHING_SUCCESS':
-      return { favorites: action.payload.favorites, status: LOADING_STATUS.LOADED };
+      return { ...state, saved: action.favorites, status: LOADING_STATUS.LOADED };
     case 'FETCHING_ERROR':
       return { ...state, status: LOADING_STATUS.FAILED };
-    case 'SET':
-      return { ...state, favorites: action.payload.favorites };
+    case 'ACCOUNT_LEFT':
+      return NO_FAVORITES;
+    case 'CHANGE':
+      return { ...state, changes: [...state.changes, action.change] };
+    case 'CHANGE_SAVED':
+      // A list that is on its way may be older than the change, which therefore stays on top of it.
+      if (state.status === LOADING_STATUS.LOADING || !state.changes.includes(action.change)) return state;
+      return { ...state, saved: applied(state.saved, action.change), changes: without(state.changes, action.change) };
+    case 'CHANGE_REFUSED':
+      return { ...state, changes: without(state.changes, action.change) };
     case 'SET_EXPERIENCE': {
-      const { experience } = action.payload;
-      return { ...state, favorites: state.favorites.map((one) => (one.id === experience.id ? experience : one)) };
+      const { experience } = action;
+      const filled = (one: FavoriteExperience) => (one.id === experience.id ? experience : one);
+      return {
+        ...state,
+        saved: state.saved.map(filled),
+        changes: state.changes.map((change) => (change.experience.id === experience.id ? { ...change, experience } : change)),
+      };
     }
-    default:
-      throw new Error('No such action');
   }
 }
+
+const without = (changes: readonly FavoriteChange[], change: FavoriteChange) => changes.filter((one) => one !== change);
 
 /** The saved experiences in their order, without those that are gone. */
 export const inOrder = ({ data, relations }: Favorites): FavoriteExperience[] =>

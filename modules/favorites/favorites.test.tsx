@@ -1,11 +1,11 @@
-import { act, cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { BehaviorSubject } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { provideServices } from 'core/hub';
 import { UnloggedAuthState, type AuthState } from 'modules/auth/auth-state';
 import { FavoritesProvider } from './components/FavoritesProvider';
-import { useFavorites } from './use-favorites';
+import { useFavorite, useFavorites } from './use-favorites';
 
 afterEach(() => {
   cleanup();
@@ -57,4 +57,40 @@ test('the list belongs to the account in use: a late answer for the one before i
 
   await act(async () => authState$.next(UnloggedAuthState));
   expect(text()).toBe('none');
+});
+
+function Heart() {
+  const { isFavorite, setAsFavorite } = useFavorite('boat');
+  return <button onClick={() => setAsFavorite(!isFavorite)}>{isFavorite ? 'saved' : 'not saved'}</button>;
+}
+
+test('a heart fills at once, its requests keep their order, and what the backend refuses is undone', async () => {
+  provideServices({ authState$: new BehaviorSubject<AuthState>(session('emma')) });
+  const asked: { what: string; answer(status: number): void }[] = [];
+  vi.stubGlobal('fetch', (url: string, { method = 'GET' }: RequestInit = {}) => {
+    if (method === 'GET') return Promise.resolve(Response.json({ data: [], relations: [] }));
+    return new Promise<Response>((resolve) =>
+      asked.push({ what: `${method} ${url.split('/').at(-1)}`, answer: (status) => resolve(Response.json({}, { status })) }),
+    );
+  });
+  const settle = (status: number) => act(async () => asked.at(-1)!.answer(status));
+
+  render(
+    <FavoritesProvider>
+      <Heart />
+    </FavoritesProvider>,
+  );
+  const heart = await screen.findByRole('button');
+  const press = () => act(async () => fireEvent.click(heart));
+  await press();
+  expect(heart.textContent).toBe('saved');
+  await press();
+  expect(heart.textContent).toBe('not saved');
+  expect(asked.map(({ what }) => what)).toEqual(['POST favorites']);
+
+  await settle(200);
+  expect(asked.map(({ what }) => what)).toEqual(['POST favorites', 'DELETE boat']);
+  expect(heart.textContent).toBe('not saved');
+  await settle(500);
+  expect(heart.textContent).toBe('saved');
 });

@@ -1,6 +1,7 @@
 import { createContext, use } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Load } from 'core/store/load-entry';
-import { NO_FAVORITES, type FavoriteExperience, type FavoritesAction } from './favorites-state';
+import type { FavoriteExperience } from './favorites-state';
 
 export interface FavoritesState {
   /** In the order in which they were saved. */
@@ -8,17 +9,26 @@ export interface FavoritesState {
   loading: boolean;
   /** The same list for `Loaded`. */
   load: Load<readonly FavoriteExperience[]>;
-  /** Changes what is shown; the backend is told by `setFavorite`. */
-  dispatch(action: FavoritesAction): void;
+  /** Saves an experience or forgets it. What is shown changes at once, and back when the backend refuses. */
+  change(experienceId: string, isFavorite: boolean): void;
 }
 
 const nothing = () => {};
 export const FavoritesContext = createContext<FavoritesState>({
   favorites: [],
   loading: false,
-  load: { status: NO_FAVORITES.status, data: [], retry: nothing },
-  dispatch: nothing,
+  load: { status: LOADING_STATUS.INITIAL, data: [], retry: nothing },
+  change: nothing,
 });
 
 /** The saved experiences of the account in use. */
 export const useFavorites = () => use(FavoritesContext);
+
+/** Whether an experience is saved, and how to change that. Right after logging in it works, too. */
+export function useFavorite(experienceId: string) {
+  const { favorites, change } = useFavorites();
+  return {
+    isFavorite: favorites.some(({ id }) => id === experienceId),
+    setAsFavorite: (isFavorite: boolean) => change(experienceId, isFavorite),
+  };
+}

@@ -1,22 +1,27 @@
-import { useEffect, useReducer, useState, type ReactNode } from 'react';
-import { fetchFavorites } from 'core/api/favorites';
+import { useCallback, useEffect, useMemo, useReducer, useRef, useState, type ReactNode } from 'react';
+import { getExperience } from 'core/api/experiences';
+import { fetchFavorites, setFavorite } from 'core/api/favorites';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { Translator } from 'core/i18n/translator';
 import { useAuthState } from 'modules/auth/use-auth-state';
-import { favoritesReducer, inOrder, NO_FAVORITES } from '../favorites-state';
+import { favoritesOf, favoritesReducer, inOrder, NO_FAVORITES } from '../favorites-state';
 import { FavoritesContext } from '../use-favorites';
 
 /** Stands once around all views, and begins anew with every account. */
 export function FavoritesProvider({ children }: { children: ReactNode }) {
   const [list, dispatch] = useReducer(favoritesReducer, NO_FAVORITES);
-  const accountId = useAuthState().authInfo?.accountId;
+  const session = useAuthState();
+  const accountId = session.authInfo?.accountId;
   const [attempt, setAttempt] = useState(0);
+  /** The last request for each experience. The next one waits for it, so that the backend ends with the last wish. */
+  const requests = useRef(new Map<string, Promise<boolean>>());
 
   useEffect(() => {
     if (!accountId) return;
     let isCurrent = true;
     dispatch({ type: 'FETCHING' });
     fetchFavorites().then(
-      (answer) => isCurrent && dispatch({ type: 'FETCHING_SUCCESS', payload: { favorites: inOrder(answer) } }),
+      (answer) => isCurrent && dispatch({ type: 'FETCHING_SUCCESS', favorites: inOrder(answer) }),
       () => isCurrent && dispatch({ type: 'FETCHING_ERROR' }),
     );
     return () => {
@@ -25,13 +30,27 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
   }, [accountId, attempt]);
 
   // Nothing of one account is left for the next, or for whoever sits there after a logout.
-  useEffect(() => () => dispatch({ type: 'FETCHING_SUCCESS', payload: { favorites: [] } }), [accountId]);
+  useEffect(() => (accountId ? () => dispatch({ type: 'ACCOUNT_LEFT' }) : undefined), [accountId]);
 
-  const { favorites, status } = list;
-  const load = { status, data: favorites, retry: () => setAttempt((before) => before + 1) };
-  return (
-    <FavoritesContext value={{ favorites, loading: status === LOADING_STATUS.LOADING, load, dispatch }}>
-      {children}
-    </FavoritesContext>
-  );
+  const change = useCallback(async (id: string, isFavorite: boolean) => {
+    const wish = { experience: { id }, isFavorite };
+    dispatch({ type: 'CHANGE', change: wish });
+    const request = Promise.resolve(requests.current.get(id)).then(() => setFavorite(id, isFavorite));
+    requests.current.set(id, request);
+    const isSaved = await request;
+    dispatch({ type: isSaved ? 'CHANGE_SAVED' : 'CHANGE_REFUSED', change: wish });
+    if (!isSaved || !isFavorite) return;
+    const experience = await getExperience(id, Translator.getLanguageCode()).catch(() => undefined);
+    if (experience) dispatch({ type: 'SET_EXPERIENCE', experience });
+  }, []);
+
+  const isVisitor = !accountId && !session.loading;
+  const value = useMemo(() => {
+    const status = isVisitor ? LOADING_STATUS.LOADED : list.status;
+    const favorites = favoritesOf(list);
+    const loading = status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING;
+    const retry = () => setAttempt((before) => before + 1);
+    return { favorites, loading, load: { status, data: favorites, retry }, change };
+  }, [list, isVisitor, change]);
+  return <FavoritesContext value={value}>{children}</FavoritesContext>;
 }

@@ -1,0 +1,33 @@
+import type { Experience } from 'core/records/experience';
+import { formatCuisineName, formatDuration, formatSubCategory } from 'modules/places/display-names';
+
+const toNumber = (text?: string) => parseInt(text ?? '', 10) || 0;
+
+/** "2.5 hours", "2 days". */
+export function getExperienceDuration({ attributes }: Pick<Experience, 'attributes'>) {
+  const { duration, duration_minutes, duration_days } = attributes;
+  return formatDuration(toNumber(duration) + toNumber(duration_minutes) / 60, toNumber(duration_days));
+}
+
+const NAMED_WITH_CUISINE = ['Home dinners', 'Cooking classes'];
+
+/** "Food tours", "Italian Home dinners"; empty without a sub-category. */
+export function getSubCategoryText({ attributes, cuisines }: Pick<Experience, 'attributes' | 'cuisines'>) {
+  const { subCategory } = attributes;
+  if (!subCategory) return '';
+  const cuisine = NAMED_WITH_CUISINE.includes(subCategory) ? formatCuisineName(cuisines?.[0]) : '';
+  return [cuisine, formatSubCategory(subCategory)].filter(Boolean).join(' ');
+}
+
+/** What the main photo shows, for readers and for picture searches. */
+export const getPhotoText = ({ title, clean_city, mainPhoto }: Pick<Experience, 'title' | 'clean_city' | 'mainPhoto'>) =>
+  `${title} in ${clean_city} - ${mainPhoto.split('/').at(-1)}`;
+
+/** The host whom a card is about: the wanted one, or the one who leads the experience. */
+export function getCardHost(
+  { hosts = [], account }: Pick<Experience, 'account'> & Partial<Pick<Experience, 'hosts'>>,
+  id?: string,
+) {
+  const [first = account] = hosts;
+  return id ? ([...hosts, account].find((host) => host?.id === id) ?? first) : first;
+}
