@@ -24,6 +24,8 @@ export const settings = {
   /** Part of the host names on which the program is tried out: errors stay there. */
   developmentHost: env.VITE_DEVELOPMENT_HOST || 'dev.tavendi.example',
   excludedExperienceId: env.VITE_EXCLUDED_EXPERIENCE_ID || '',
+  /** Stands before the ids by which the backend names pictures. */
+  pictures: env.VITE_PICTURES || '/cloudinary/image/upload/',
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   appStoreId: env.VITE_APP_STORE_ID || '1000000000',

@@ -9,6 +9,12 @@ import { withServerTest } from './with-server-test';
 export const getTopExperiences = (lang: string) =>
   apiClient(withQueryValues(address`/api/v3/experiences/top`, { include: 'experience', lang })).get<ExperienceList>();
 
+/** A named list of experiences: a partner's, or those for the families of a place. */
+export const getExperienceList = (name: string, { perPage, lang }: { perPage: number; lang?: string }) =>
+  apiClient(
+    withQueryValues(address`/api/v3/experiences/list/${name}`, { include: 'experience', per_page: perPage, lang }),
+  ).get<ExperienceList>();
+
 /**
  * One experience, by its id or short id. It refuses with 410 and a `MovedExperience` when there is another one in its
  * place, and with 404 when there is none. `live` reads past the backend's cache.

@@ -2,9 +2,9 @@ import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import { decodeSegment } from 'core/navigation/paths';
-import type { ExperienceList } from 'core/records/experience-lists';
 import type { ExperienceSearchResult } from 'core/records/search';
 import { slugify } from 'core/text/slugify';
+import { getExperienceList } from './experiences';
 import { withServerTest } from './with-server-test';
 
 /** How results can be sorted. The values stand in addresses. */
@@ -87,10 +87,4 @@ export function searchExperiences(
 }
 
 export const getFamilyFriendlyExperiences = (country: string, city: string, lang: string) =>
-  apiClient(
-    withQueryValues(address`/api/v3/experiences/list/family_friendly_${slugify(country)}_${slugify(city)}`, {
-      include: 'experience',
-      per_page: 3,
-      lang,
-    }),
-  ).get<ExperienceList>();
+  getExperienceList(`family_friendly_${slugify(country)}_${slugify(city)}`, { perPage: 3, lang });

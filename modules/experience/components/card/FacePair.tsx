@@ -1,0 +1,34 @@
+import clsx from 'clsx';
+import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import styles from './FacePair.module.css';
+
+interface Face {
+  photo?: string | null;
+  /** Left out where the name stands beside it. */
+  text?: string;
+}
+
+interface Props {
+  faces: readonly Face[];
+  size?: number;
+  className?: string;
+}
+
+/** One or two faces, the first over the second. They are fetched once they are near. */
+export const FacePair = ({ faces, size = 48, className }: Props) => (
+  <div className={clsx(styles.FacePair, className)}>
+    {faces.map(({ photo, text }, at) => (
+      <LazyImage
+        key={at}
+        animate
+        forceInView
+        containerClass={styles.Face}
+        src={photo}
+        alt={text}
+        width={size}
+        height={size}
+        options={{ width: size, height: size, crop: 'fill', gravity: 'face' }}
+      />
+    ))}
+  </div>
+);

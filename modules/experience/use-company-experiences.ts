@@ -1,0 +1,25 @@
+import { useState } from 'react';
+import { getExperienceList } from 'core/api/experiences';
+import { useLoad } from 'core/queries/use-load';
+
+const readList = async (companyId: string) => {
+  const { relations } = await getExperienceList(companyId.replaceAll('-', '_'), { perPage: 50 });
+  return relations.filter(({ _type }) => _type === 'experience');
+};
+
+/** The experiences of a partner, by city and page by page. All of them are there at once; paging only shows more. */
+export function useCompanyExperiences({ pageSize, companyId }: { pageSize: number; companyId: string }) {
+  const { status, data: all = [], retry } = useLoad(['partner', companyId], () => readList(companyId));
+  const [{ city, page }, setShown] = useState({ city: '', page: 1 });
+  const inCity = all.filter(({ area }) => !city || area === city);
+  return {
+    status,
+    retry,
+    data: inCity.slice(0, page * pageSize),
+    cities: [...new Set(all.map(({ area }) => area))].sort(),
+    /** Shows one city, or all without one. */
+    filter: (wanted = '') => setShown({ city: wanted, page: 1 }),
+    fetchNextPage: () => setShown({ city, page: page + 1 }),
+    hasNextPage: page * pageSize < inCity.length,
+  };
+}

@@ -1,0 +1,32 @@
+import clsx from 'clsx';
+import type { ReactNode } from 'react';
+import { LazyImage } from './LazyImage';
+import styles from './PictureTile.module.css';
+
+interface Props {
+  as?: 'li' | 'div';
+  src?: string | null;
+  alt: string;
+  width: number;
+  height: number;
+  className?: string;
+  /** White words. A link in their heading covers the whole tile. */
+  children: ReactNode;
+}
+
+/** A picture with words on it, as one large link. */
+export const PictureTile = ({ as: Element = 'li', src, alt, width, height, className, children }: Props) => (
+  <Element className={clsx(styles.PictureTile, className)} style={{ width, height }}>
+    <LazyImage
+      animate
+      containerClass={styles.Picture}
+      src={src}
+      alt={alt}
+      width={width}
+      height={height}
+      options={{ width, height, crop: 'fill' }}
+      draggable={false}
+    />
+    {children}
+  </Element>
+);
