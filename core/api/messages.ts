@@ -26,7 +26,7 @@ export const getContact = ({ id }: { id: string }) => threads(address`/api/v3/me
 export const getChat = ({ contactId, from, size }: { contactId: string; from: number; size: number }) =>
   apiClient(address`/api/v2/chat/${contactId}/${from}/${size}`).get<ChatPage>();
 
-const post = (message: object) => apiClient(address`/api/v1/messages`).post<InboxMessage>(message);
+const post = (message: object) => apiClient(address`/api/v1/messages`, { repeat: false }).post<InboxMessage>(message);
 
 export const postMessage = ({ message, to }: { message: string; to: string }) => post({ body: message, to });
 
@@ -44,7 +44,7 @@ export const postReadAll = ({ contactId }: { contactId: string }) =>
 
 /** Asks the guest of a booking for another date. */
 export const postRescheduleRequest = ({ bookingId, message }: { bookingId: string; message: string }) =>
-  apiClient(address`/api/v1/userrequest/`).post<InboxMessage>({
+  apiClient(address`/api/v1/userrequest/`, { repeat: false }).post<InboxMessage>({
     change: 'CHANGEDATETIMEREQUEST',
     message,
     trip_id: bookingId,

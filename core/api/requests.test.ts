@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getExperience } from './experiences';
 import { getBookingsForContacts, getUpcomingBookings } from './bookings';
-import { deleteUserRequest, postRescheduleRequest } from './messages';
+import { deleteUserRequest, postMessage, postRescheduleRequest } from './messages';
 import { getReviewsByShortIds, postReview } from './reviews';
 import { addTripCoupon, postReservation, postTripDryRun } from './trips';
 
@@ -65,5 +65,7 @@ test('what must not happen twice is sent once, even when the line fails', async 
   await expect(postReservation(booking)).rejects.toThrow('Failed to fetch');
   await expect(postReview({ title: '', comment: '', trip_id: 't', rating: '8' })).rejects.toThrow('Failed to fetch');
   expect(sent().body).toMatchObject({ rating: 8 });
-  expect(backend).toHaveBeenCalledTimes(2);
+  await expect(postMessage({ to: 'h', message: 'Hello' })).rejects.toThrow('Failed to fetch');
+  await expect(postRescheduleRequest({ bookingId: 'b', message: 'Later?' })).rejects.toThrow('Failed to fetch');
+  expect(backend).toHaveBeenCalledTimes(4);
 });
