@@ -34,10 +34,10 @@ test('an experience ends as loaded, moved, gone or failed, and can be asked for 
   await act.fetchExperience('one', 'en');
   expect(store.getExperience()).toMatchObject({ id: 'one', status: FAILED });
 
-  answer('/experience/one', tour('one-and-more'));
+  answer('/experience/one', tour('one-and-more', ['8:30', '14:00']));
   await act.fetchExperience('one', 'en');
   expect(store.getExperience()).toMatchObject({ id: 'one', lang: 'en', status: LOADED, data: { id: 'one-and-more' } });
-  expect([store.getDefaultTime(), store.getAvailableDates().data]).toEqual(['09:00', ['2030-05-01']]);
+  expect([store.getDefaultTime(), store.getAvailableDates().data]).toEqual(['08:30', ['2030-05-01']]);
 
   answer('/experience/two', { redirectUrl: '/experience/new/' }, 410);
   await act.fetchExperience('two', 'en');

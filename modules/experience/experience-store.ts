@@ -66,8 +66,9 @@ const NO_EXPERIENCE = { id: null, status: INITIAL, data: null };
 const NO_DATES = { experienceId: null, status: LOADING, data: null };
 
 /** "9:00" becomes "09:00". */
+const withLeadingZero = (time: string): TimeString => time.padStart(5, '0');
 const withLeadingZeros = (times: StartingTimesByHost): StartingTimesByHost =>
-  Object.fromEntries(Object.entries(times).map(([host, starts]) => [host, starts.map((start) => start.padStart(5, '0'))]));
+  Object.fromEntries(Object.entries(times).map(([host, starts]) => [host, starts.map(withLeadingZero)]));
 
 /** The experience on its page, with the days and times at which it can be booked; and what else a guest may like. */
 export class ExperienceStore extends Store {
@@ -132,7 +133,7 @@ export class ExperienceStore extends Store {
     });
     bindOutcome('FETCH_EXPERIENCE_SUCCESS', ({ id, lang, experience }) => ({
       experience: { id, lang, status: LOADED, data: experience },
-      defaultTime: (experience.lists.starting_times ?? ['09:00'])[0] ?? null,
+      defaultTime: (experience.lists.starting_times ?? ['09:00']).map(withLeadingZero)[0] ?? null,
       availableDates: { experienceId: experience.id, status: LOADED, data: experience.availabledates },
     }));
     bindOutcome('FETCH_EXPERIENCE_REDIRECT', ({ redirectUrl }) => ({
