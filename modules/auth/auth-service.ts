@@ -1,3 +1,4 @@
+import { filter } from 'rxjs';
 import type { LoginReply } from 'core/records/session';
 import { CQRS, ProcessManagerContainer } from 'core/streams/cqrs';
 import { authCommandHandlers } from './auth-command-handlers';
@@ -12,7 +13,7 @@ import {
   SignupCommand,
   type AuthCommand,
 } from './auth-commands';
-import type { AuthEvent } from './auth-events';
+import { LogoutEvent, type AuthEvent } from './auth-events';
 import { AuthQueryProcessor$ } from './auth-query-processor';
 
 /** Each action runs at once and gives the stream of its events, which reach the session before the caller. */
@@ -43,6 +44,8 @@ export class AuthActions extends ProcessManagerContainer<AuthCommand, AuthEvent>
 
 /** Logs people in and out. The session it leads to is `queries.authInfo$`. */
 export class AuthService extends CQRS<AuthCommand, AuthEvent, AuthActions, AuthQueryProcessor$> {
+  readonly logouts$ = this.source.pipe(filter((event) => event instanceof LogoutEvent));
+
   constructor() {
     super(new AuthActions(), new AuthQueryProcessor$(), ...authCommandHandlers());
   }

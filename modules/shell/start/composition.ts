@@ -1,5 +1,6 @@
 import type { Observable } from 'rxjs';
 import { provideServices } from 'core/hub';
+import { whenAccountLeft } from 'modules/auth/account-left';
 import type { AccountState } from 'modules/auth/account-state';
 import { AuthService } from 'modules/auth/auth-service';
 import type { AuthInfo, AuthState } from 'modules/auth/auth-state';
@@ -16,6 +17,8 @@ declare module 'core/hub' {
     authInfo$: Observable<AuthInfo | null>;
     /** The account in use: another one while an organizer acts as a host. */
     accountId$: Observable<string | null>;
+    /** When what belongs to an account must be emptied: another one has come, or the person has logged out. */
+    accountLeft$: Observable<void>;
     aggregates$: Observable<AggregateRecord>;
     /** The account in use. After a logout it keeps its last value: ask for the session first, or use `useAccount`. */
     account$: Observable<AccountState>;
@@ -31,7 +34,7 @@ export function composeServices() {
   provideServices({ authService });
   provideServices({ flux: createFlux() });
   const session = createSessionStreams(authService.queries.authInfo$);
-  provideServices(session);
+  provideServices({ ...session, accountLeft$: whenAccountLeft(session.accountId$, authService.logouts$) });
   session.authState$.subscribe(); // the session is read from now on, whoever listens
 
   console.log('deviceready');

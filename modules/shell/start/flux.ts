@@ -1,4 +1,3 @@
-import { pairwise } from 'rxjs';
 import { hub } from 'core/hub';
 import { TranslationStore, translationActions } from 'core/i18n/translation-store';
 import { StoreSet, type Dispatcher } from 'core/store/store-set';
@@ -54,7 +53,7 @@ export function createFlux(): Flux {
   // Once the rest of the program has been put together.
   setTimeout(() => {
     void flux.actions.locations.fetchApprovedLocations();
-    hub.accountId$.pipe(pairwise()).subscribe(([left]) => left && flux.dispatch('ACCOUNT_LEFT'));
+    hub.accountLeft$.subscribe(() => flux.dispatch('ACCOUNT_LEFT'));
   });
   return flux;
 }

@@ -1,0 +1,19 @@
+import { distinctUntilChanged, filter, map, merge, pairwise, share, startWith, tap, type Observable } from 'rxjs';
+import { storageCache } from 'core/browser/storage-cache';
+
+const LAST_ACCOUNT = 'lastAccount';
+
+/**
+ * Tells when what belongs to an account must go: another account has come, or the person has logged out. A session that
+ * expires and a refused password are no reason, as unsent words are kept for the login that follows, even after a reload.
+ */
+export const whenAccountLeft = (accountId$: Observable<string | null>, logouts$: Observable<unknown>): Observable<void> =>
+  merge(accountId$.pipe(filter((id) => id !== null)), logouts$.pipe(map(() => null))).pipe(
+    startWith(storageCache.get<string>(LAST_ACCOUNT)),
+    distinctUntilChanged(),
+    tap((id) => storageCache.set(LAST_ACCOUNT, id)),
+    pairwise(),
+    filter(([left]) => left !== null),
+    map(() => undefined),
+    share(),
+  );
