@@ -36,6 +36,7 @@ class NewAnalyticsService extends Tracker {
   }
 
   resetAccount() {
+    allowOwnEmail();
     this.account = NOTHING;
   }
 

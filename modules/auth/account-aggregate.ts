@@ -1,6 +1,5 @@
 import deepEqual from 'fast-deep-equal';
-import { Subject, distinctUntilChanged, map, of, shareReplay, takeUntil, tap, type Observable } from 'rxjs';
-import { NewAnalytics } from 'core/analytics/new-analytics';
+import { Subject, distinctUntilChanged, map, of, shareReplay, takeUntil, type Observable } from 'rxjs';
 import { CQRS, ProcessManagerContainer, QueryProcessor, nothing } from 'core/streams/cqrs';
 import { AccountClient } from './account-client';
 import type { AccountState } from './account-state';
@@ -39,7 +38,7 @@ export class AccountQueryProcessor$ extends QueryProcessor<AccountChanged> {
         takeUntil(this.ended),
         shareReplay(1),
       );
-    this.account$ = query(() => client.getCurrent().pipe(tap(({ account }) => account && NewAnalytics.setAccount(account))));
+    this.account$ = query(() => client.getCurrent());
     this.realAccount$ = query((event, state) => (event instanceof LoadAccount ? client.getReal() : state));
   }
 

@@ -11,7 +11,6 @@ import {
   throttleTime,
   type Observable,
 } from 'rxjs';
-import { NewAnalytics } from 'core/analytics/new-analytics';
 import { QueryProcessor } from 'core/streams/cqrs';
 import { foregroundPoller } from 'core/streams/foreground-poller';
 import { watchActivity } from 'platform/activity';
@@ -56,7 +55,6 @@ export class AuthQueryProcessor$ extends QueryProcessor<AuthEvent> {
     if (event instanceof AuthSuccessEvent) return this.proxy.confirmLogin(event.result);
     if (event instanceof PasswordResetEvent || event instanceof AuthErrorEvent) return this.afterFailure();
     if (event instanceof LogoutEvent) {
-      NewAnalytics.resetAccount();
       this.proxy.reset();
       return UnloggedAuthState;
     }

@@ -4,6 +4,7 @@ import { whenAccountLeft } from 'modules/auth/account-left';
 import type { AccountState } from 'modules/auth/account-state';
 import { AuthService } from 'modules/auth/auth-service';
 import type { AuthInfo, AuthState } from 'modules/auth/auth-state';
+import { reportAccount } from 'modules/auth/report-account';
 import { createSessionStreams, type AggregateRecord } from 'modules/auth/session-streams';
 import { withoutDevice, type AppServicesApi } from 'modules/device/app-services';
 import { createFlux } from './flux';
@@ -35,6 +36,7 @@ export function composeServices() {
   provideServices({ flux: createFlux() });
   const session = createSessionStreams(authService.queries.authInfo$);
   provideServices({ ...session, accountLeft$: whenAccountLeft(session.accountId$, authService.logouts$) });
+  reportAccount(session.authInfo$, session.account$);
   session.authState$.subscribe(); // the session is read from now on, whoever listens
 
   console.log('deviceready');
