@@ -1,7 +1,8 @@
 import { settings } from 'core/settings';
+import { encodeText } from 'core/text/encode-text';
 
 /** A lone "." or ".." would climb out of its place even when encoded, and names nothing. */
-const segment = (value: string | number) => encodeURIComponent(value).replace(/^\.{1,2}$/, '-');
+const segment = (value: string | number) => encodeText(value).replace(/^\.{1,2}$/, '-');
 
 type Value = string | number | boolean | null | undefined;
 

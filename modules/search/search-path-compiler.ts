@@ -1,3 +1,4 @@
+import { encodeText } from 'core/text/encode-text';
 import { slugify } from 'core/text/slugify';
 import { FILTER_DEFINITIONS, createEmptyFilter, findFilterSubOption } from './filter-catalogue';
 import { findFilter, type FilterUid, type SearchFilter } from './search-filters';
@@ -43,8 +44,8 @@ function withParentCategories(filters: SearchFilter[]) {
   return [{ ...category, subOptions }, ...filters.filter(({ uid }) => uid !== CATEGORY)];
 }
 
-/** In lower case, as addresses are read. Browsers encode an apostrophe in a query, `encodeURIComponent` doesn't. */
-const encoded = (value: string | number) => encodeURIComponent(String(value).toLowerCase()).replaceAll("'", '%27');
+/** In lower case, as addresses are read. Browsers encode an apostrophe in a query, `encodeText` doesn't. */
+const encoded = (value: string | number) => encodeText(String(value).toLowerCase()).replaceAll("'", '%27');
 
 function valuesOf(filter: SearchFilter, startsInPath: boolean) {
   if (filter.subOptions.length) return valuesInOrder(filter, startsInPath);

@@ -51,6 +51,7 @@ test.each<[string, SearchFilter[], string]>([
   ['an old sub-category', choose(subcategory('food-tours-tastings')), '/tours/food-tours/'],
   ['now', [...choose(['other.availability.items[]', 'now']), withValue('date.to', '2030-01-01')], `/now/?date.from=${today}`],
   ['words with an apostrophe and an accent', [withValue('keywords', "Musée d'Orsay")], '/?keywords[]=mus%C3%A9e%20d%27orsay'],
+  ['words that end in half an emoji', [withValue('keywords', 'wine \ud83c')], '/?keywords[]=wine%20%EF%BF%BD'],
 ])('writes %s', (_what, filters, address) => {
   expect(compileSearchUrl(null, null, 1, filters)).toBe(address);
 });
