@@ -13,6 +13,7 @@ test('the app keeps the session on the phone, through an error of the backend to
 test('the app has a search where the web has landing pages', async ({ page }) => {
   await page.goto('/nl/experiences/amsterdam/');
   await expect(page).toHaveURL('/nl/s/amsterdam/');
+  await expect(page.locator('html')).toHaveAttribute('lang', 'nl');
 });
 
 test('the app takes the start picture away and names itself on the phone', async ({ page }) => {

@@ -1,4 +1,3 @@
-import { useLayoutEffect } from 'react';
 import { settings } from 'core/settings';
 import { SUPPORTED_LANGUAGES, isSupported } from 'core/i18n/languages';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -13,15 +12,11 @@ const UNINDEXED = ['l', 's'];
 /** The document's head, as every page starts with it. A page's own tags come later and win. */
 export const HeadMeta = IncludeOnPlatforms(['marzel'])(function HeadMeta() {
   const { pathname } = useLocation();
-  const { language } = useTranslation();
+  useTranslation(); // the title is a text
   const pieces = pathname.split('/');
   if (isSupported(pieces[1])) pieces.splice(1, 1);
   const { protocol } = window.location;
   const isIndexed = !pieces.some((piece) => UNINDEXED.includes(piece));
-
-  useLayoutEffect(() => {
-    document.documentElement.lang = language;
-  }, [language]);
 
   return (
     <Head>

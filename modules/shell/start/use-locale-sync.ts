@@ -19,6 +19,7 @@ export function useLocaleSync() {
       if (wanted && toSupportedLanguage(wanted) !== Translator.getLanguageCode()) void Translator.setLanguageCode(wanted);
     });
     const change = Translator.language$.subscribe((language) => {
+      document.documentElement.lang = language;
       const { pathname, search, hash, state } = browserHistory.location;
       const localized = withLanguagePrefix(pathname, language);
       if (languageOf(localized) === languageOf(pathname)) return;
