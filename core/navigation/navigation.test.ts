@@ -13,6 +13,7 @@ test.each([
   ['/', false, 'fr', '/fr/'],
   ['/de', false, 'de', '/de/'],
   ['/design/', false, 'de', '/de/design/'],
+  ['//s/paris', false, 'en', '/s/paris/'],
   ['/login', true, 'en', '/login'],
   ['/login', true, 'de', '/de/login/'],
   ['/de/login', true, 'de', '/de/login'],
@@ -24,6 +25,7 @@ test.each([
   ['/s/paris/?x=1#y', '/s/paris/?x=1#y'],
   ['https://own.example/s/', '/s/'],
   ['//elsewhere.example/', undefined],
+  ['/.//elsewhere.example/', '/elsewhere.example/'],
   ['/\\elsewhere.example/', undefined],
   ['javascript:alert(1)', undefined],
   ['', undefined],
@@ -34,7 +36,7 @@ test.each([
 test.each([
   ['/experience/:id', '/de/experience/caf%C3%A9/', { id: 'café', locale: 'de' }],
   ['/experience/:id', '/experience/100%/', { id: '100%' }],
-  ['/s/*', '/s/italy/rome/', { '*': 'italy/rome' }],
+  ['/s/*', '/s/italy/a%3Fb%2Fc/', { '*': 'italy/a%3Fb%2Fc' }],
   ['/more', '/moreover/', undefined],
 ])('the pattern %s takes from %s %o', (pattern, path, values) => {
   const found = matchPath(path, pattern);

@@ -26,8 +26,12 @@ export function withLanguagePrefix(path: string, language: string) {
 /** What route patterns are compared with: no language, no final slash. */
 export const comparable = (path: string) => withoutLanguage(path).replace(/(?<=.)\/+$/, '');
 
+/** A path that begins with two slashes would name another host. */
+const withSingleSlashes = (path: string) => path.replace(/\/{2,}/g, '/');
+
 /** Where a navigation ends up. A page opened over another keeps its path as it is when its language already fits. */
-export function settlePath(path: string, isModal: boolean, language: string) {
+export function settlePath(asked: string, isModal: boolean, language: string) {
+  const path = withSingleSlashes(asked);
   const wanted = withLanguagePrefix(path, language);
   const fits = languageOf(path) === languageOf(wanted);
   return isModal && fits ? path : wanted;
@@ -49,5 +53,5 @@ export function decodeSegment(segment: string) {
 export function ownPath(target: string | null | undefined, origins: readonly string[] = [window.location.origin]) {
   if (!target || !URL.canParse(target, origins[0])) return undefined;
   const url = new URL(target, origins[0]);
-  return origins.includes(url.origin) ? url.pathname + url.search + url.hash : undefined;
+  return origins.includes(url.origin) ? withSingleSlashes(url.pathname) + url.search + url.hash : undefined;
 }

@@ -46,7 +46,8 @@ export function matchPath(pathname: string, path: string, exact?: boolean): Rout
   const { keys, pattern } = patternOf(path, exact);
   const hit = pattern.exec(comparable(pathname));
   if (!hit) return undefined;
-  const values = keys.map((key, at) => [key, hit[at + 1] && decodeSegment(hit[at + 1]!)]);
+  // What "*" takes stays encoded, as it may be several words.
+  const values = keys.map((key, at) => [key, key === '*' ? hit[at + 1] : hit[at + 1] && decodeSegment(hit[at + 1]!)]);
   return { locale: languageOf(pathname), ...Object.fromEntries(values) };
 }
 

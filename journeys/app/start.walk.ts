@@ -14,6 +14,8 @@ test('the app has a search where the web has landing pages', async ({ page }) =>
   await page.goto('/nl/experiences/amsterdam/');
   await expect(page).toHaveURL('/nl/s/amsterdam/');
   await expect(page.locator('html')).toHaveAttribute('lang', 'nl');
+  await page.goto('/experiences/italy/a%3Fb%3D1/');
+  await expect(page).toHaveURL('/nl/s/italy/a%3Fb%3D1/');
 });
 
 test('the app takes the start picture away and names itself on the phone', async ({ page }) => {

@@ -23,7 +23,9 @@ test('a modal opened from its address is an ordinary page', async ({ page }) => 
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
-test('paths get their final slash and the language of the interface', async ({ page }) => {
+test('paths get their final slash and the language of the interface', async ({ page, baseURL }) => {
+  await page.goto(`${baseURL}//s/paris`);
+  await expect(page).toHaveURL('/s/paris/');
   await page.goto('/s/amsterdam?x=1');
   await expect(page).toHaveURL('/s/amsterdam/?x=1');
   await page.goto('/de/s/amsterdam/');

@@ -13,7 +13,7 @@ import { pageOf } from './pages';
 import type { RouteEntry } from './routes';
 
 const fillPattern = (pattern: string, params: RouteParams) =>
-  pattern.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? '')).replace('*', params['*'] ?? '');
+  pattern.replace(/:(\w+)/g, (_, name: string) => encodeURIComponent(params[name] ?? '')).replace('*', () => params['*'] ?? '');
 
 function RedirectView({ to }: { to: string }) {
   const params = useParams();
