@@ -15,7 +15,7 @@ test('the app has a search where the web has landing pages', async ({ page }) =>
   await expect(page).toHaveURL('/nl/s/amsterdam/');
   await expect(page.locator('html')).toHaveAttribute('lang', 'nl');
   await page.goto('/experiences/italy/a%3Fb%3D1/');
-  await expect(page).toHaveURL('/nl/s/italy/a%3Fb%3D1/');
+  await expect(page).toHaveURL('/s/italy/a%3Fb%3D1/');
 });
 
 test('the app takes the start picture away and names itself on the phone', async ({ page }) => {
