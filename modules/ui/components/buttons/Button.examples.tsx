@@ -8,6 +8,7 @@ export default {
     gradient: <Button gradient>Book with Noor</Button>,
     inverted: <Button inverted>Find out more</Button>,
     'inverted, with a border': <Button invertedBorder>Ask a question</Button>,
+    plain: <Button plain>Clear</Button>,
     small: <Button size="S">Select</Button>,
     large: (
       <Button size="L" gradient>

@@ -14,6 +14,7 @@ export function Button({
   inverted,
   invertedBorder,
   gradient,
+  plain,
   className,
   fullWidth,
   isLoading,
@@ -21,12 +22,12 @@ export function Button({
   children,
   ...rest
 }: Props) {
-  const look = buttonClass({ size, inverted, invertedBorder, gradient, className }, fullWidth && styles.FullWidth);
+  const look = buttonClass({ size, inverted, invertedBorder, gradient, plain, className }, fullWidth && styles.FullWidth);
   return (
     <button {...rest} className={look} disabled={disabled || isLoading}>
       {isLoading ? (
         <>
-          <LoadingDots className={styles.Loading} isWhite={!inverted && !invertedBorder} />
+          <LoadingDots className={styles.Loading} isWhite={!inverted && !invertedBorder && !plain} />
           <span className={styles.Width}>{children}</span>
         </>
       ) : (

@@ -21,6 +21,7 @@ export function ExternalLinkButton({
   inverted,
   invertedBorder,
   gradient,
+  plain,
   className,
   onClick,
   children,
@@ -38,7 +39,7 @@ export function ExternalLinkButton({
       rel="noopener noreferrer"
       {...rest}
       href={href}
-      className={buttonClass({ size, inverted, invertedBorder, gradient, className }, styles.Link)}
+      className={buttonClass({ size, inverted, invertedBorder, gradient, plain, className }, styles.Link)}
       onClick={open}
     >
       <span className={styles.LinkChildren}>{children}</span>

@@ -6,8 +6,8 @@ import { Link } from './Link';
 type Props = ButtonVariants & ComponentProps<typeof Link>;
 
 /** A link to a page of the program that looks like a button. */
-export const LinkButton = ({ size, inverted, invertedBorder, gradient, className, children, ...rest }: Props) => (
-  <Link {...rest} className={buttonClass({ size, inverted, invertedBorder, gradient, className }, styles.Link)}>
+export const LinkButton = ({ size, inverted, invertedBorder, gradient, plain, className, children, ...rest }: Props) => (
+  <Link {...rest} className={buttonClass({ size, inverted, invertedBorder, gradient, plain, className }, styles.Link)}>
     <span className={styles.LinkChildren}>{children}</span>
   </Link>
 );

@@ -7,11 +7,13 @@ export interface ButtonVariants {
   inverted?: boolean;
   invertedBorder?: boolean;
   gradient?: boolean;
+  /** No more than a pressable text, for what stands beside the main step. */
+  plain?: boolean;
   className?: string;
 }
 
 export const buttonClass = (
-  { size, inverted, invertedBorder, gradient, className }: ButtonVariants,
+  { size, inverted, invertedBorder, gradient, plain, className }: ButtonVariants,
   ...own: (string | false | undefined)[]
 ) =>
   clsx(
@@ -22,5 +24,6 @@ export const buttonClass = (
     inverted && styles.Inverted,
     invertedBorder && styles.InvertedBorder,
     gradient && styles.Gradient,
+    plain && styles.Plain,
     className,
   );

@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { Button } from '../buttons/Button';
 import { ChooserModal } from '../layers/ChooserModal';
 import styles from './DatePickerOverlay.module.css';
 import { DateRangePicker } from './DateRangePicker';
@@ -33,9 +34,9 @@ export function DatePickerOverlay(props: Props) {
       className={styles.DatePickerModal}
       title={t('UserEnvironment.DatePicker.selectDate')}
       actions={
-        <button type="button" className={styles.Reset} onClick={resetDates}>
+        <Button plain type="button" className={styles.Reset} onClick={resetDates}>
           {t('UserEnvironment.DatePicker.reset')}
-        </button>
+        </Button>
       }
       saveText={t('UserEnvironment.DatePicker.save')}
       onSave={onClose}

@@ -23,7 +23,7 @@ export function AutoGrowTextArea({ error, className, initialRows = 7, onChange, 
       aria-invalid={!!error}
       {...rest}
       rows={rows}
-      className={clsx(field.Field, styles.TextArea, !!error && styles.Error, className)}
+      className={clsx(field.Field, styles.TextArea, !!error && field.FieldWrong, className)}
       onChange={change}
     />
   );

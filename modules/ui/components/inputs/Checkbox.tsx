@@ -43,7 +43,7 @@ export const Checkbox = memo(function Checkbox(props: Props) {
         />
         {rest.checked && (
           <span className={clsx(styles.Checkmark, iconClassName)}>
-            <CheckmarkIcon className={styles.Icon} width={9} height={7} />
+            <CheckmarkIcon className={styles.Icon} width={12} height={9} />
           </span>
         )}
       </span>

@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { useId, type ComponentProps } from 'react';
 import field from './Field.module.css';
+import { FieldError } from './FieldError';
 import styles from './Input.module.css';
 
 interface Props extends ComponentProps<'input'> {
@@ -25,13 +26,9 @@ export function Input({ labelName, error, alwaysShowLabel, className, ...rest }:
         aria-describedby={error ? `${id}error` : undefined}
         {...rest}
         id={id}
-        className={clsx(field.Field, styles.Input, error && styles.InputError)}
+        className={clsx(field.Field, styles.Input, error && [field.FieldWrong, styles.InputWithError])}
       />
-      {error && (
-        <span id={`${id}error`} className={styles.Error}>
-          {error}
-        </span>
-      )}
+      {error && <FieldError id={`${id}error`}>{error}</FieldError>}
     </div>
   );
 }

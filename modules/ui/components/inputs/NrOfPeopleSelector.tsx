@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { Button } from '../buttons/Button';
 import { CounterControl } from './CounterControl';
 import styles from './NrOfPeopleSelector.module.css';
 
@@ -59,9 +60,9 @@ export function NrOfPeopleSelector(props: Props) {
         </span>
       </div>
       {onApply && (
-        <button type="button" className={styles.ApplyButton} onClick={onApply}>
+        <Button plain type="button" className={styles.ApplyButton} onClick={onApply}>
           {t('Common.Apply')}
-        </button>
+        </Button>
       )}
     </div>
   );

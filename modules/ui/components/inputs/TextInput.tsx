@@ -1,10 +1,9 @@
 import clsx from 'clsx';
 import type { ComponentProps } from 'react';
 import field from './Field.module.css';
-import styles from './TextInput.module.css';
 
 interface Props extends ComponentProps<'input'> {
-  /** Turns the border red. */
+  /** Turns the border red. What is wrong can stand in a `FieldError` below. */
   error?: unknown;
 }
 
@@ -14,6 +13,6 @@ export const TextInput = ({ error, className, ...rest }: Props) => (
     autoCorrect="off"
     aria-invalid={!!error}
     {...rest}
-    className={clsx(field.Field, styles.Input, !!error && styles.Error, className)}
+    className={clsx(field.Field, !!error && field.FieldWrong, className)}
   />
 );
