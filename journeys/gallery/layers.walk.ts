@@ -123,3 +123,18 @@ test('a popover closes before the dialog around it, and by its own button', asyn
   await page.keyboard.press('Escape');
   await expect(modal).toBeHidden();
 });
+
+test('a long title and two long buttons stay inside a dialog on a phone', async ({ page }) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await (await visit(page, 'Modal', 'Verfügbarkeit')).click();
+  const dialog = page.getByRole('dialog');
+  const text = (await dialog.getByText('Your host writes').boundingBox())!;
+  const title = (await dialog.getByRole('heading').boundingBox())!;
+  expect(title.y + title.height).toBeLessThan(text.y);
+  const buttons = await dialog.getByRole('button', { name: /zurück|speichern/ }).all();
+  expect(buttons).toHaveLength(2);
+  for (const button of buttons) {
+    const { height, x, width } = (await button.boundingBox())!;
+    expect([height, x > 16, x + width < 344]).toEqual([48, true, true]); // their texts take one line
+  }
+});

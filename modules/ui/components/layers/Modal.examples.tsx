@@ -74,6 +74,26 @@ export default {
         )}
       </ExampleOpener>
     ),
+    'a long title and two buttons': (
+      <ExampleOpener label="Verfügbarkeit">
+        {(show, close) => (
+          <Modal show={show} onClose={close}>
+            <ModalHeader hasBorder>
+              <h2>Verfügbarkeit und Vorlaufzeiten für mehrtägige Veranstaltungen bearbeiten</h2>
+            </ModalHeader>
+            <ModalBody>{answer}</ModalBody>
+            <ModalFooter>
+              <Button invertedBorder onClick={close}>
+                Noch nicht, zurück!
+              </Button>
+              <Button gradient onClick={close}>
+                Änderungen speichern
+              </Button>
+            </ModalFooter>
+          </Modal>
+        )}
+      </ExampleOpener>
+    ),
     'body alone': (
       <ExampleOpener label="Saved">
         {(show, close) => (
