@@ -1,0 +1,33 @@
+import { format, parseISO, type Locale } from 'date-fns';
+import type { LocalDateTime } from 'core/records/trip';
+import type { DateString } from 'core/time/days';
+import type { Language } from './languages';
+import { useTranslation } from './use-translation';
+
+/** How screens write a day: "16 Jan", "16 January", "16 Jan 2027", "16 January 2027", "Saturday, 16 January", "January 2027". */
+const FORMS = {
+  short: 'd MMM',
+  day: 'd MMMM',
+  'short with year': 'd MMM yyyy',
+  'day with year': 'd MMMM yyyy',
+  weekday: 'cccc, d MMMM',
+  month: 'MMMM yyyy',
+} as const;
+export type DateForm = keyof typeof FORMS;
+
+/** What some languages put between the parts. */
+const inLanguage: Partial<Record<Language, (pattern: string) => string>> = {
+  de: (pattern) => pattern.replace('d ', 'd. '),
+  es: (pattern) => pattern.replace('d MMMM', "d 'de' MMMM").replace('MMMM yyyy', "MMMM 'de' yyyy"),
+};
+
+export function dateText(date: Date | DateString | LocalDateTime, form: DateForm, language: Language, locale?: Locale) {
+  const pattern = inLanguage[language]?.(FORMS[form]) ?? FORMS[form];
+  return format(typeof date === 'string' ? parseISO(date) : date, pattern, { locale });
+}
+
+/** Writes days in the current language: `const writeDate = useDateText()`, then `writeDate(trip.trip_date, 'short')`. */
+export function useDateText() {
+  const { language, dateLocale } = useTranslation();
+  return (date: Date | DateString | LocalDateTime, form: DateForm) => dateText(date, form, language, dateLocale);
+}
