@@ -6,6 +6,7 @@ import { ExampleOpener } from 'modules/ui/ExampleOpener';
 import type { Examples } from 'modules/ui/examples';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
 import { DateTimePicker } from 'modules/ui/components/dates/DateTimePicker';
+import { useDayRange } from 'modules/ui/components/dates/use-day-range';
 import { DateTimePickerModal } from './DateTimePickerModal';
 import { PeopleSelectorOverlay } from './PeopleSelectorOverlay';
 
@@ -35,19 +36,18 @@ const allHostTimes = Object.fromEntries(
 );
 
 function Dates({ close, showNow }: { close: () => void; showNow?: boolean }) {
-  const [{ from, to }, setRange] = useState<{ from?: Date; to?: Date }>({ from: inDays(2), to: inDays(5) });
-  const choose = (day: Date) => () => setRange({ from: day, to: day });
+  const { from, to, pick, clear } = useDayRange({ from: inDays(2), to: inDays(5) });
   return (
     <DatePickerOverlay
       startDate={today}
       selectedFrom={from}
       selectedTo={to}
-      onSelectDay={(day) => setRange(from && !to && day >= from ? { from, to: day } : { from: day })}
-      resetDates={() => setRange({})}
+      onSelectDay={pick}
+      resetDates={clear}
       showAvailabilityOptions={{ show: showNow !== undefined, showNow: !!showNow }}
-      onClickNow={choose(today)}
-      onClickToday={choose(today)}
-      onClickTomorrow={choose(inDays(1))}
+      onClickNow={close}
+      onClickToday={close}
+      onClickTomorrow={close}
       onClose={close}
     />
   );

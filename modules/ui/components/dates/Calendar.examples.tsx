@@ -7,28 +7,22 @@ import type { Examples } from 'modules/ui/examples';
 import { CalendarMonth } from './CalendarMonth';
 import { DatePickerCarousel } from './DatePickerCarousel';
 import { DateRangePicker } from './DateRangePicker';
+import { useDayRange, type DayRange } from './use-day-range';
 
 const today = startOfDay(NOW_AT_LOAD);
 const inDays = (days: number) => addDays(today, days);
 const everyThird = Array.from({ length: 30 }, (_day, index) => toDateString(inDays(index * 3)));
 const firstMonth = Array.from({ length: 40 }, (_day, index) => toDateString(inDays(index))).filter((_day, i) => i % 5 !== 2);
 
-interface Range {
-  from?: Date;
-  to?: Date;
-}
-
-/** A first click starts a range, a second one ends it, a third one starts anew. */
 function WithRange({
-  initial = {},
+  initial,
   children,
 }: {
-  initial?: Range;
-  children: (range: Range, select: (day: Date) => void) => ReactNode;
+  initial: DayRange;
+  children: (range: DayRange, select: (day: Date) => void) => ReactNode;
 }) {
-  const [range, setRange] = useState(initial);
-  const select = (day: Date) => setRange(({ from, to }) => (from && !to && day >= from ? { from, to: day } : { from: day }));
-  return children(range, select);
+  const { pick, ...range } = useDayRange(initial);
+  return children(range, pick);
 }
 
 function WithDay({
@@ -42,7 +36,7 @@ function WithDay({
 }
 
 /** Two months need more room than a phone has. */
-function WideCarousel({ range, select }: { range: Range; select: (day: Date) => void }) {
+function WideCarousel({ range, select }: { range: DayRange; select: (day: Date) => void }) {
   const slidesToShow = useIsMobile() ? 1 : 2;
   return (
     <div style={{ width: '40rem', maxWidth: '100%' }}>
