@@ -84,7 +84,6 @@ export const DatePickerCarousel = memo(function DatePickerCarousel(props: Props)
             <div key={index} className={styles.Slide} inert={index < slideIndex || index >= slideIndex + shown}>
               <CalendarMonth
                 month={monthAt(index)}
-                className={(index + slideIndex) % 2 ? styles.RightMonth : styles.LeftMonth}
                 showDayHeader
                 startDate={startDate}
                 endDate={endDate}

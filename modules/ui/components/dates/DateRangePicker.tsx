@@ -1,5 +1,5 @@
 import { clsx } from 'clsx';
-import { addMonths, differenceInCalendarMonths, differenceInMonths, format } from 'date-fns';
+import { addMonths, differenceInCalendarMonths, format } from 'date-fns';
 import { memo, useLayoutEffect, useRef, useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { DateString } from 'core/time/days';
@@ -20,9 +20,6 @@ interface Props {
   className?: string;
 }
 
-/** As high as the style sheet makes each month. */
-const MONTH_HEIGHT = 248;
-
 /** The months one below the other, to be scrolled through. */
 export const DateRangePicker = memo(function DateRangePicker(props: Props) {
   const { startDate, selectedFrom, selectedTo, availableDays, onSelectDay, className } = props;
@@ -40,9 +37,11 @@ export const DateRangePicker = memo(function DateRangePicker(props: Props) {
     show: (day) => differenceInCalendarMonths(day, last) > 0 && showMore(),
   });
 
-  const opening = useRef(selectedFrom ? differenceInMonths(selectedFrom, startDate) : 0);
+  const opening = useRef(selectedFrom ? differenceInCalendarMonths(selectedFrom, startDate) : 0);
   useLayoutEffect(() => {
-    if (opening.current > 0) scroller.current!.scrollTop = opening.current * MONTH_HEIGHT;
+    const [first, chosen] = [0, opening.current].map((index) => grid.ref.current?.children[index]);
+    if (first && chosen) scroller.current!.scrollTop = chosen.getBoundingClientRect().top - first.getBoundingClientRect().top;
+    // oxlint-disable-next-line react/exhaustive-deps -- once
   }, []);
 
   return (

@@ -14,8 +14,8 @@ interface Props {
   isLoadingTimes?: boolean;
 }
 
-/** As wide as the style sheet makes each time. */
-const TIME_WIDTH = 56;
+/** As wide as the style sheet makes each time, with the gap beside it. */
+const TIME_WIDTH = 80;
 
 /** The times of a day as a row of buttons that scrolls sideways. */
 export function TimeSlider({ selectedTime, onSelectTime, times, availableTimes = [], isLoadingTimes }: Props) {
