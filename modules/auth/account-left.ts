@@ -1,5 +1,5 @@
 import { distinctUntilChanged, filter, map, merge, pairwise, share, startWith, tap, type Observable } from 'rxjs';
-import { storageCache } from 'core/browser/storage-cache';
+import { deviceStorage } from 'core/browser/device-storage';
 
 const LAST_ACCOUNT = 'lastAccount';
 
@@ -9,9 +9,9 @@ const LAST_ACCOUNT = 'lastAccount';
  */
 export const whenAccountLeft = (accountId$: Observable<string | null>, logouts$: Observable<unknown>): Observable<void> =>
   merge(accountId$.pipe(filter((id) => id !== null)), logouts$.pipe(map(() => null))).pipe(
-    startWith(storageCache.get<string>(LAST_ACCOUNT)),
+    startWith(deviceStorage.readJson<string>(LAST_ACCOUNT)),
     distinctUntilChanged(),
-    tap((id) => storageCache.set(LAST_ACCOUNT, id)),
+    tap((id) => deviceStorage.writeJson(LAST_ACCOUNT, id)),
     pairwise(),
     filter(([left]) => left !== null),
     map(() => undefined),
