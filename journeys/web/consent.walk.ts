@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 import type { VostrelMessage } from 'core/records/events';
 import { expect, test } from '../walk';
 
@@ -33,6 +33,22 @@ test('a new visitor chooses cookies once, by keyboard, and the tracker learns of
     .poll(() => reported(page), patient)
     .toContainEqual({ event: 'socialConsent', payload: { socialConsentGiven: false } });
 });
+
+for (const width of [480, 768, 1280]) {
+  test(`at ${width} px the page and its bars begin below the question for cookies`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 800 });
+    await page.goto('/login/');
+    const banner = (await page.getByTestId('CookieOverlay').boundingBox())!;
+    expect([banner.x, banner.y, banner.width]).toEqual([0, 0, width]);
+    const top = async (element: Locator) => (await element.boundingBox())!.y;
+    expect(await top(page.getByRole('heading', { name: 'Log in' }))).toBeGreaterThanOrEqual(banner.height);
+    await page.goto('/favorites/');
+    const bar = page.getByRole('navigation').first();
+    expect(await top(bar)).toBe(banner.height);
+    await page.getByTestId('CookieOverlayAcceptButton').click();
+    await expect.poll(() => top(bar)).toBe(0);
+  });
+}
 
 test('a page rendered for search engines asks and reports nothing', async ({ page }) => {
   await page.addInitScript(() => (window.isPreRender = true));

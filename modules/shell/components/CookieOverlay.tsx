@@ -22,7 +22,21 @@ function save({ advertisement, social }: CookieChoice) {
   Analytics.track('Cookie Consent', allowed);
 }
 
-/** Asks new visitors once which cookies they allow. It lies over the page, so that nothing moves when it goes. */
+/** Tells the style sheet how high the banner is: at the top of the window the page begins below it. */
+function measure(banner: HTMLElement | null) {
+  if (!banner) return;
+  const { style } = document.documentElement;
+  const write = () => style.setProperty('--banner', `${banner.offsetHeight}px`);
+  write();
+  const sizes = new ResizeObserver(write);
+  sizes.observe(banner);
+  return () => {
+    sizes.disconnect();
+    style.removeProperty('--banner');
+  };
+}
+
+/** Asks new visitors once which cookies they allow. */
 export const CookieOverlay = ExcludeOnPlatforms(['app', 'server'])(function CookieOverlay() {
   const { t } = useTranslation();
   const titleId = useId();
@@ -37,6 +51,7 @@ export const CookieOverlay = ExcludeOnPlatforms(['app', 'server'])(function Cook
   };
   return (
     <section
+      ref={measure}
       className={clsx(styles.CookieOverlay, showSettings && styles.WithSettings)}
       data-test-id="CookieOverlay"
       aria-labelledby={titleId}
