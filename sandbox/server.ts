@@ -8,16 +8,19 @@ import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
 import { hostRoutes } from './routes/hosts';
+import { mailRoutes } from './routes/mail';
 import { mediaRoutes } from './routes/media';
 import { messageRoutes } from './routes/messages';
 import { offerRoutes } from './routes/offers';
 import { otherSiteRoutes } from './routes/other-site';
 import { partnerRoutes } from './routes/partners';
+import { passwordRoutes } from './routes/passwords';
 import { paymentRoutes } from './routes/payments';
 import { peopleRoutes } from './routes/people';
 import { phoneRoutes } from './routes/phone';
 import { placeRoutes } from './routes/places';
 import { reviewRoutes } from './routes/reviews';
+import { signInRoutes } from './routes/sign-in';
 import { tripRoutes } from './routes/trips';
 
 /** The outside in small: whatever the program asks of the network on this machine. */
@@ -28,6 +31,9 @@ app.route('/', faultRoutes);
 app.use(meetFaults);
 for (const routes of [
   accountRoutes,
+  mailRoutes,
+  passwordRoutes,
+  signInRoutes,
   eventRoutes,
   phoneRoutes,
   mediaRoutes,

@@ -3,7 +3,7 @@ import type { Context } from 'hono';
 import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import type { Account } from 'core/records/account';
 import type { LoginReply } from 'core/records/session';
-import { createMailTokens, createPeople, type Person } from './data/accounts';
+import { createPeople, type Person } from './data/accounts';
 import { piece } from './world';
 
 interface Session {
@@ -18,10 +18,18 @@ const COOKIE = 'tavendi-session';
 const sessions = piece(() => new Map<string, Session>());
 
 export const people = piece(createPeople);
-export const mailTokens = piece(createMailTokens);
 
 export const findPerson = (c: Context, test: (account: Account) => boolean): Person | undefined =>
   people(c).find(({ account }) => test(account));
+export const findByEmail = (c: Context, email = '') => findPerson(c, (account) => account.email === email.trim().toLowerCase());
+
+/** Opens an account for somebody new. */
+export function addPerson(c: Context, fields: Omit<Account, 'id'>, password: string | null = null): Person {
+  const account = { id: randomUUID(), created_at: new Date().toISOString().slice(0, 19), is_guest: true, ...fields };
+  const person = { account, password };
+  people(c).push(person);
+  return person;
+}
 
 /** The session of a request: the header's, else the cookie's. */
 export function sessionOf(c: Context) {
@@ -33,6 +41,12 @@ export function sessionOf(c: Context) {
 export function accountOf(c: Context) {
   const session = sessionOf(c);
   return session && findPerson(c, ({ id }) => id === session.current)?.account;
+}
+
+/** The person who logged in, whoever they act as. */
+export function realPersonOf(c: Context) {
+  const session = sessionOf(c);
+  return session && findPerson(c, ({ id }) => id === session.loggedInAs);
 }
 
 export function logIn(c: Context, accountId: string): LoginReply {

@@ -1,3 +1,5 @@
+export type Gender = 'man' | 'woman' | 'other' | 'not-to-disclose';
+
 /** An account as the backend sends it. Screens read further fields of their own areas. */
 export interface Account {
   id: string;
@@ -8,7 +10,8 @@ export interface Account {
   email: string;
   phone?: string;
   photo?: string;
-  gender?: 'male' | 'female' | null;
+  gender?: Gender | null;
+  /** "yyyy-MM-dd" */
   day_of_birth?: string;
   pretty_url?: string;
   personal_title?: string;
@@ -17,7 +20,7 @@ export interface Account {
   created_at?: string;
   countryCode?: string;
   address?: { city?: string; country?: string };
-  languages?: { language_code: string }[];
+  languages?: { language_code: string; level?: number }[];
   hasFacebook?: boolean;
   /** The partner company of a co-branded account. */
   company?: { title: string; logo_url: string };
@@ -29,5 +32,15 @@ export interface Account {
   is_ambassador?: boolean;
   is_admin?: boolean;
   is_puppet?: boolean;
+  /** Whoever signed up to host has "host". */
+  intention?: string;
   profileIsComplete?: boolean;
+  /** The tours of a host. */
+  experiences?: { status: string; details: { address: { components: { locality: string } } } }[];
+  extraInfo?: {
+    total_published_and_approved_experiences: number;
+    total_bookings: number;
+    /** "yyyy-MM-dd'T'HH:mm:ss" */
+    first_trip_date_as_host?: string;
+  };
 }

@@ -10,12 +10,14 @@ export interface Person {
 
 export const PASSWORD = 'local-only';
 
-const person = (account: Omit<Account, 'created_at'>): Person => ({
-  account: { created_at: '2025-03-14T09:30:00', profileIsComplete: true, ...account },
-  password: PASSWORD,
-});
 const id = (number: number) => `a0000000-0000-4000-8000-${String(number).padStart(12, '0')}`;
 const face = (name: string) => `/cloudinary/image/upload/faces/${name}.jpg`;
+const speaking = (...codes: string[]) => codes.map((language_code, at) => ({ language_code, level: at < 2 ? 5 : 3 }));
+
+const person = (account: Omit<Account, 'created_at' | 'is_guest'>): Person => ({
+  account: { created_at: '2025-03-14T09:30:00', is_guest: true, ...account },
+  password: PASSWORD,
+});
 
 /** The hosts with an account of their own; the marketplace offers their experiences. */
 export const HOST_IDS = { giulia: id(3), noor: id(11), mateo: id(12) } as const;
@@ -23,47 +25,47 @@ export const HOST_IDS = { giulia: id(3), noor: id(11), mateo: id(12) } as const;
 export function createPeople(): Person[] {
   const noor = { id: HOST_IDS.noor, firstName: 'Noor', lastName: 'de Vries' };
   const mateo = { id: HOST_IDS.mateo, firstName: 'Mateo', lastName: 'Navarro' };
-  const host = { is_host: true, is_guest: true, preferredLang: 'en' };
+  const host = { is_host: true, preferredLang: 'en' };
   return [
     person({
       id: id(1),
       firstName: 'Emma',
       lastName: 'Lindqvist',
       email: 'guest@example.com',
-      phone: '+46 70 174 06 05',
+      phone: '+46701740605',
       photo: face('emma'),
-      gender: 'female',
+      gender: 'woman',
       day_of_birth: '1991-05-02',
       countryCode: 'SE',
       address: { city: 'Gothenburg', country: 'Sweden' },
-      languages: [{ language_code: 'en' }, { language_code: 'sv' }],
-      is_guest: true,
+      languages: speaking('en', 'sv'),
       preferredLang: 'en',
     }),
-    {
-      ...person({
-        id: id(2),
-        firstName: 'Jonas',
-        lastName: 'Weber',
-        email: 'new-guest@example.com',
-        is_guest: true,
-        profileIsComplete: false,
-      }),
-    },
+    person({
+      id: id(2),
+      firstName: 'Jonas',
+      lastName: 'Weber',
+      email: 'new-guest@example.com',
+      gender: 'man',
+      day_of_birth: '1988-11-23',
+      countryCode: 'DE',
+      address: { city: 'Leipzig', country: 'Germany' },
+      languages: speaking('de', 'en'),
+    }),
     person({
       id: HOST_IDS.giulia,
       firstName: 'Giulia',
       lastName: 'Ferri',
       email: 'host@example.com',
-      phone: '+39 320 555 0142',
+      phone: '+393205550142',
       photo: face('giulia'),
-      gender: 'female',
+      gender: 'woman',
       day_of_birth: '1986-09-21',
       pretty_url: 'giulia-ferri',
       personal_title: 'Rome, one trattoria at a time',
       countryCode: 'IT',
       address: { city: 'Rome', country: 'Italy' },
-      languages: [{ language_code: 'it' }, { language_code: 'en' }, { language_code: 'es' }],
+      languages: speaking('it', 'en', 'es'),
       ...host,
     }),
     person({
@@ -71,8 +73,13 @@ export function createPeople(): Person[] {
       firstName: 'Sofia',
       lastName: 'Marques',
       email: 'organizer@example.com',
+      phone: '+351912345018',
       photo: face('sofia'),
-      is_guest: true,
+      gender: 'woman',
+      day_of_birth: '1979-02-08',
+      countryCode: 'PT',
+      address: { city: 'Porto', country: 'Portugal' },
+      languages: speaking('pt', 'en', 'es'),
       is_organizer: true,
       puppets: [noor, mateo],
       preferredLang: 'en',
@@ -82,7 +89,15 @@ export function createPeople(): Person[] {
       firstName: 'Kenji',
       lastName: 'Mori',
       email: 'ambassador@example.com',
+      phone: '+819055550137',
       photo: face('kenji'),
+      gender: 'man',
+      day_of_birth: '1974-06-30',
+      personal_title: 'Knows every host in Kyoto',
+      long_bio: 'I help new hosts in Kyoto to find their first guests, and walk the tea fields of Uji when nobody needs me.',
+      countryCode: 'JP',
+      address: { city: 'Kyoto', country: 'Japan' },
+      languages: speaking('ja', 'en'),
       is_ambassador: true,
       ...host,
     }),
@@ -91,8 +106,13 @@ export function createPeople(): Person[] {
       firstName: 'Ada',
       lastName: 'Okafor',
       email: 'admin@example.com',
+      phone: '+31612345019',
       photo: face('ada'),
-      is_guest: true,
+      gender: 'woman',
+      day_of_birth: '1990-12-12',
+      countryCode: 'NL',
+      address: { city: 'Amsterdam', country: 'Netherlands' },
+      languages: speaking('en', 'nl'),
       is_admin: true,
     }),
     person({
@@ -101,7 +121,9 @@ export function createPeople(): Person[] {
       lastName: 'Byrne',
       email: 'facebook@example.com',
       photo: face('liam'),
-      is_guest: true,
+      countryCode: 'IE',
+      address: { country: 'Ireland' },
+      languages: speaking('en'),
       hasFacebook: true,
     }),
     person({
@@ -109,8 +131,13 @@ export function createPeople(): Person[] {
       firstName: 'Hanna',
       lastName: 'Koch',
       email: 'partner@example.com',
+      phone: '+4915155550172',
       photo: face('hanna'),
-      is_guest: true,
+      gender: 'woman',
+      day_of_birth: '1983-04-17',
+      countryCode: 'DE',
+      address: { city: 'Hamburg', country: 'Germany' },
+      languages: speaking('de', 'en'),
       company: { title: 'Fenmo', logo_url: '/cloudinary/image/upload/logos/fenmo.png' },
     }),
     person({
@@ -118,46 +145,64 @@ export function createPeople(): Person[] {
       firstName: 'Camille',
       lastName: 'Moreau',
       email: 'french@example.com',
+      phone: '+33612345067',
       photo: face('camille'),
-      is_guest: true,
+      gender: 'woman',
+      day_of_birth: '1995-08-09',
+      countryCode: 'FR',
+      address: { city: 'Lyon', country: 'France' },
+      languages: speaking('fr', 'en'),
       preferredLang: 'fr',
     }),
     {
-      ...person({ id: id(10), firstName: 'Tom', lastName: 'Baker', email: 'invited@example.com', is_guest: true }),
+      ...person({ id: id(10), firstName: 'Tom', lastName: 'Baker', email: 'invited@example.com' }),
       password: null,
       invited: true,
     },
     person({
       ...noor,
       email: 'noor@example.com',
+      phone: '+31612345044',
       photo: face('noor'),
+      gender: 'woman',
+      day_of_birth: '1992-01-19',
       pretty_url: 'noor-de-vries',
       personal_title: 'Amsterdam by boat and by bakery',
-      address: { city: 'Amsterdam', country: 'The Netherlands' },
-      languages: [{ language_code: 'nl' }, { language_code: 'en' }],
+      countryCode: 'NL',
+      address: { city: 'Amsterdam', country: 'Netherlands' },
+      languages: speaking('nl', 'en'),
       is_puppet: true,
       ...host,
     }),
     person({
       ...mateo,
       email: 'mateo@example.com',
+      phone: '+34612345081',
       photo: face('mateo'),
+      gender: 'man',
+      day_of_birth: '1987-07-03',
       pretty_url: 'mateo-navarro',
       personal_title: 'Barcelona after the crowds leave',
+      countryCode: 'ES',
       address: { city: 'Barcelona', country: 'Spain' },
-      languages: [{ language_code: 'es' }, { language_code: 'en' }],
+      languages: speaking('es', 'en'),
       is_puppet: true,
       ...host,
     }),
   ];
 }
 
+/** What a link in a mail lets its reader do. */
+export interface MailToken {
+  readonly accountId: string;
+  readonly lets: 'log in' | 'set a password' | 'activate';
+}
+
 /** Links that arrived by mail. Each works until it is used. */
-export const createMailTokens = () => ({
-  login: new Map([
-    ['token-guest', id(1)],
-    ['token-host', HOST_IDS.giulia],
-  ]),
-  reset: new Map([['reset-guest', id(1)]]),
-  activation: new Map([['activate-invited', id(10)]]),
-});
+export const createMailTokens = () =>
+  new Map<string, MailToken>([
+    ['token-guest', { accountId: id(1), lets: 'log in' }],
+    ['token-host', { accountId: HOST_IDS.giulia, lets: 'log in' }],
+    ['reset-guest', { accountId: id(1), lets: 'set a password' }],
+    ['activate-invited', { accountId: id(10), lets: 'activate' }],
+  ]);

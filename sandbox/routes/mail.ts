@@ -1,0 +1,33 @@
+import { Hono } from 'hono';
+import { html, raw } from 'hono/html';
+import { openLinks } from '../accounts/mail';
+import { plainPage } from '../page';
+import { findPerson } from '../sessions';
+
+/** Where each kind of link leads. An invitation is a page of its own, which hands the reader on with the address. */
+const LINKS = {
+  'log in': (token: string) => `/?logintoken=${token}`,
+  'set a password': (token: string) => `/reset/${token}/`,
+  activate: (token: string) => `/sandbox/mail/${token}/`,
+} as const;
+
+/** The mailbox of everybody: what the backend has sent and nobody has used yet. */
+export const mailRoutes = new Hono()
+  .get('/sandbox/mail/', (c) => {
+    const mails = openLinks(c).map(({ token, accountId, lets }) => {
+      const email = findPerson(c, ({ id }) => id === accountId)?.account.email;
+      return html`<p>To ${email}:<br /><a href="${LINKS[lets](token)}">${lets}</a></p>`;
+    });
+    return c.html(plainPage('Mail', mails));
+  })
+  .get('/sandbox/mail/:token/', (c) => {
+    const link = openLinks(c).find(({ token }) => token === c.req.param('token'));
+    const email = findPerson(c, ({ id }) => id === link?.accountId)?.account.email;
+    const entry = { key: 'invitation', position: 0, state: { email, returnPath: '/favorites/' } };
+    return c.html(
+      html`<script>
+        history.replaceState(${raw(JSON.stringify(entry))}, '', ${raw(JSON.stringify(`/activate/${link?.token}/`))});
+        location.reload();
+      </script>`,
+    );
+  });

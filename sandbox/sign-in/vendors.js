@@ -1,0 +1,47 @@
+/* The libraries of the sign-in services in small: each asks in a window of its own and answers in its maker's shape. */
+(() => {
+  const ask = async (vendor) => (await import('/sandbox/sign-in/ask.js')).ask(vendor);
+
+  let visitor;
+  const authResponse = () => visitor && { accessToken: visitor.token, expiresIn: '5183999', userID: visitor.email };
+  const FACEBOOK_STATUS = { everything: 'not_authorized', email: 'no_permission' };
+  window.FB = {
+    init() {},
+    getAuthResponse: () => authResponse() ?? null,
+    async login(callback) {
+      const { refused, ...person } = await ask('facebook');
+      visitor = refused ? undefined : person;
+      callback({ status: refused ? (FACEBOOK_STATUS[refused] ?? 'unknown') : 'connected', authResponse: authResponse() ?? null });
+    },
+    api: (_path, _values, callback) => callback({ email: visitor?.email, id: visitor?.email }),
+  };
+
+  const GOOGLE_FAILURE = { window: 'popup_failed_to_open', closed: 'popup_closed' };
+  window.google = {
+    accounts: {
+      oauth2: {
+        initTokenClient: ({ callback, error_callback: fail }) => ({
+          async requestAccessToken() {
+            const { refused, token } = await ask('google');
+            if (GOOGLE_FAILURE[refused]) fail({ type: GOOGLE_FAILURE[refused] });
+            else callback(refused ? { error: 'access_denied' } : { access_token: token, expires_in: 3599 });
+          },
+        }),
+      },
+    },
+  };
+
+  const APPLE_FAILURE = { window: 'popup_blocked_by_browser', closed: 'popup_closed_by_user' };
+  window.AppleID = {
+    auth: {
+      init(options) {
+        this.state = options.state;
+      },
+      async signIn() {
+        const { refused, token } = await ask('apple');
+        if (refused) throw { error: APPLE_FAILURE[refused] ?? 'user_cancelled_authorize' };
+        return { authorization: { code: token, id_token: token, state: this.state } };
+      },
+    },
+  };
+})();
