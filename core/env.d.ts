@@ -28,6 +28,46 @@ interface Phone {
   userAgent: { get(success: (agent: string) => void): void; set(agent: string): void };
   inAppBrowser: { open: typeof window.open };
   printer: { print(url: string, options: { name: string }): void };
+  facebook: PhoneFacebook;
+  google: {
+    login(
+      options: object,
+      success: (account: { accessToken: string; refreshToken: string; email: string; idToken: string }) => void,
+      failure: (error: unknown) => void,
+    ): void;
+  };
+  /** On Apple's phones only. */
+  apple?: PhoneApple;
+}
+
+/** Facebook's own account on the phone. */
+interface PhoneFacebook {
+  getLoginStatus(success: (status: FacebookLoginStatus) => void, failure: (error: unknown) => void): void;
+  login(permissions: string[], success: (status: FacebookLoginStatus) => void, failure: (error: unknown) => void): void;
+  api(
+    path: string,
+    permissions: string[],
+    success: (answer: { email?: string }) => void,
+    failure: (error: unknown) => void,
+  ): void;
+}
+
+interface FacebookLoginStatus {
+  status: string;
+  authResponse?: { accessToken: string; expiresIn: number | string; userID: string };
+}
+
+interface PhoneApple {
+  login(
+    scopes: string[],
+    success: (account: {
+      authorizationCode: string;
+      identityToken: string;
+      email?: string;
+      fullName?: { givenName?: string; middleName?: string; familyName?: string };
+    }) => void,
+    failure: (error: unknown) => void,
+  ): void;
 }
 
 /** The phone's key-value store. Every operation answers through one of its two callbacks. */

@@ -4,6 +4,8 @@
  */
 const env = import.meta.env;
 const here = globalThis.location?.origin ?? 'http://localhost:3000';
+/** A service for which there is no id of ours is played by the sandbox. */
+const signInService = (id: string | undefined, script: string) => (id ? script : `${here}/sandbox/sign-in/vendors.js`);
 
 export const settings = {
   /** Where the backend and the product's web site are served. */
@@ -17,6 +19,17 @@ export const settings = {
   errorTrackerToken: env.VITE_ERROR_TRACKER_TOKEN || '',
   tagManagerId: env.VITE_TAG_MANAGER_ID || '',
   facebookAppId: env.VITE_FACEBOOK_APP_ID || '',
+  facebookScript: signInService(env.VITE_FACEBOOK_APP_ID, 'https://connect.facebook.net/en_US/sdk.js'),
+  googleClientId: env.VITE_GOOGLE_CLIENT_ID || '',
+  googleScript: signInService(env.VITE_GOOGLE_CLIENT_ID, 'https://accounts.google.com/gsi/client'),
+  googleUserInfo: env.VITE_GOOGLE_CLIENT_ID
+    ? 'https://openidconnect.googleapis.com/v1/userinfo'
+    : `${here}/sandbox/sign-in/google/user-info`,
+  appleServiceId: env.VITE_APPLE_SERVICE_ID || '',
+  appleScript: signInService(
+    env.VITE_APPLE_SERVICE_ID,
+    'https://appleid.cdn-apple.com/appleauth/static/jsapi/appleid/1/en_US/appleid.auth.js',
+  ),
   /** Unit tests have none, so that their events stay with them. */
   eventTracker: env.VITE_EVENT_TRACKER || (env.MODE === 'test' ? '' : `${here}/sandbox/events`),
   /** All hosts under it share the visitor's id. */

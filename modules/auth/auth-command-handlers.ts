@@ -1,4 +1,4 @@
-import { catchError, map, of, tap, type Observable } from 'rxjs';
+import { catchError, defer, from, map, of, switchMap, tap, type Observable } from 'rxjs';
 import type { AjaxResponse } from 'rxjs/ajax';
 import { Analytics } from 'core/analytics/analytics';
 import { authEventCategory } from 'core/analytics/auth-event-category';
@@ -8,9 +8,15 @@ import { browserHistory } from 'core/navigation/history';
 import type { LoginReply } from 'core/records/session';
 import { nothing, type Handler } from 'core/streams/cqrs';
 import { platformTests } from 'platform/device';
+import { signInWithFacebook } from 'platform/sign-in/facebook';
+import { signInWithGoogle } from 'platform/sign-in/google';
+import { logInWithApple } from './apple-login';
 import {
+  AppleLoginCommand,
   BecomePuppetCommand,
   BecomeYourselfAgainCommand,
+  FacebookLoginCommand,
+  GoogleLoginCommand,
   LoginViaEmailCommand,
   LoginWithAuthInfoCommand,
   LoginWithTokenCommand,
@@ -37,6 +43,23 @@ const logIn = (replies: Observable<Reply>, action: 'Log in' | 'Sign up', method:
       if (event instanceof AuthSuccessEvent) void onLoginSuccess(event.result, method);
     }),
   );
+
+const SERVICES = { facebook: signInWithFacebook, google: signInWithGoogle };
+
+/** Asks the service who somebody is, and our backend to log that person in. */
+function logInThrough(service: keyof typeof SERVICES, client: SafeAjaxClient, companyName?: string): Observable<AuthEvent> {
+  return defer<Promise<{ email: string }>>(SERVICES[service]).pipe(
+    switchMap((answer) => {
+      const body = { email: answer.email.trim(), companyName, info: { companyName, ...answer } };
+      return logIn(client.post(address`/api/v1/authentication/${service}`, body), 'Log in', service);
+    }),
+    catchError((failure: unknown) => {
+      const event = new AuthErrorEvent(failure);
+      if (service === 'google' && platformTests.isAppBuild()) track('Google login error', event.error);
+      return of(event);
+    }),
+  );
+}
 
 function resetPassword(client: SafeAjaxClient, email: string): Observable<AuthEvent> {
   return client.post<{ error?: string } | null>(address`/reset/`, { email }).pipe(
@@ -71,6 +94,14 @@ export function authCommandHandlers(): Handler<AuthCommand, AuthEvent>[] {
     if (command instanceof LoginWithTokenCommand) {
       const url = withQueryValues(address`/api/v1/authentication/tokenlogin`, { logintoken: command.token });
       return logIn(client.post(url), 'Log in', 'PasswordToken');
+    }
+    if (command instanceof FacebookLoginCommand) return logInThrough('facebook', client, command.companyName);
+    if (command instanceof GoogleLoginCommand) return logInThrough('google', client, command.companyName);
+    if (command instanceof AppleLoginCommand) {
+      return from(logInWithApple(command.companyName)).pipe(
+        tap((reply) => void onLoginSuccess(reply, 'Apple')),
+        map((reply) => new AuthSuccessEvent(reply)),
+      );
     }
     if (command instanceof LoginWithAuthInfoCommand) return of(new AuthSuccessEvent(command.authInfo));
     if (command instanceof LogoutCommand) return logOut();

@@ -39,6 +39,17 @@ export class SignupCommand extends AuthCommand {
   }
 }
 
+/** Somebody wants to sign in with an account elsewhere. */
+abstract class ServiceLoginCommand extends AuthCommand {
+  constructor(readonly companyName?: string) {
+    super();
+  }
+}
+
+export class FacebookLoginCommand extends ServiceLoginCommand {}
+export class GoogleLoginCommand extends ServiceLoginCommand {}
+export class AppleLoginCommand extends ServiceLoginCommand {}
+
 export class LogoutCommand extends AuthCommand {}
 
 export class BecomePuppetCommand extends AuthCommand {

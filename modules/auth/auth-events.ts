@@ -1,4 +1,4 @@
-import type { AjaxError } from 'rxjs/ajax';
+import { Translator } from 'core/i18n/translator';
 import type { LoginReply } from 'core/records/session';
 import { hide } from './hide';
 
@@ -14,24 +14,35 @@ export class AuthSuccessEvent extends AuthEvent {
   }
 }
 
-const PRETTY_TEXTS = [
-  ['HasFacebookLogin', 'This email was registered through Facebook. Please log in through Facebook again'],
-  ['IncorrectPassword', 'Your password does not match with your email'],
-  ['EmailUnknown', 'Email does not exist. Please use an existing email or sign up below'],
-  ['EmailAddressAlreadyRegistered', 'Email address already in use. Please log in below'],
-  ['EmailAddressInvalid', 'Please fill in a valid email address'],
-  [
-    'IsOtherGuestThatNeedsActivation',
-    'Follow the activation link you received in your inbox at the time of the booking in order to login/signup',
-  ],
-  ['User cancelled', 'Facebook login was rejected by you. Please login with Facebook or with email to proceed.'],
+/** The first code that a refusal contains tells what forms show. */
+const REFUSALS = [
+  ['HasFacebookLogin', 'Forms.Refusals.HasFacebookLogin'],
+  ['IncorrectPassword', 'Forms.Refusals.IncorrectPassword'],
+  ['EmailUnknown', 'Forms.Refusals.EmailUnknown'],
+  ['EmailAddressAlreadyRegistered', 'Forms.Refusals.EmailAddressAlreadyRegistered'],
+  ['EmailAddressInvalid', 'Forms.Refusals.EmailAddressInvalid'],
+  ['IsOtherGuestThatNeedsActivation', 'Forms.Refusals.IsOtherGuestThatNeedsActivation'],
+  ['User cancelled', 'Forms.Refusals.UserCancelled'],
 ] as const;
 
-/** The text of a failure: the backend's own when it sent one. */
+interface RefusedRequest {
+  /** The body, by the name that either of our two request clients has for it. */
+  response?: { error?: unknown } | null;
+  responseJson?: { error?: unknown } | null;
+  /** 0 when the request found no network. */
+  status?: number | string;
+}
+
+/** The backend's own word for a refusal. */
+function codeOf(failure: unknown) {
+  const { response, responseJson } = (failure ?? {}) as RefusedRequest;
+  const code = (response ?? responseJson)?.error;
+  return typeof code === 'string' ? code : undefined;
+}
+
 function textOf(failure: unknown) {
-  const body = (failure as AjaxError | undefined)?.response as { error?: unknown } | null | undefined;
-  if (typeof body?.error === 'string') return body.error;
-  return failure === undefined || failure === null ? undefined : failure instanceof Error ? failure.message : String(failure);
+  if (failure === undefined || failure === null) return undefined;
+  return failure instanceof Error ? failure.message : String(failure);
 }
 
 export class AuthErrorEvent extends AuthEvent {
@@ -41,12 +52,17 @@ export class AuthErrorEvent extends AuthEvent {
   constructor(errorInput?: unknown) {
     super();
     hide(this, { errorInput });
-    this.error = textOf(errorInput);
+    this.error = codeOf(errorInput) ?? textOf(errorInput);
   }
 
   /** What forms show. */
   pretty() {
-    return PRETTY_TEXTS.find(([code]) => this.error?.includes(code))?.[1] ?? this.error;
+    const refusal = REFUSALS.find(([code]) => this.error?.includes(code));
+    if (refusal) return Translator.i18n(refusal[1]);
+    const { status } = (this.errorInput ?? {}) as RefusedRequest;
+    if (status === 0) return Translator.i18n('UserEnvironment.Common.noInternetConnection');
+    // A request that failed without a word of the backend has nothing to say to people.
+    return typeof status === 'number' && !codeOf(this.errorInput) ? Translator.i18n('Errors.general') : this.error;
   }
 }
 

@@ -3,8 +3,11 @@ import type { LoginReply } from 'core/records/session';
 import { CQRS, ProcessManagerContainer } from 'core/streams/cqrs';
 import { authCommandHandlers } from './auth-command-handlers';
 import {
+  AppleLoginCommand,
   BecomePuppetCommand,
   BecomeYourselfAgainCommand,
+  FacebookLoginCommand,
+  GoogleLoginCommand,
   LoginViaEmailCommand,
   LoginWithAuthInfoCommand,
   LoginWithTokenCommand,
@@ -31,6 +34,12 @@ export class AuthActions extends ProcessManagerContainer<AuthCommand, AuthEvent>
     country?: string,
     companyName?: string,
   ) => this.queue(new SignupCommand({ firstName, lastName, email, gender, phoneNumber, country, companyName }, password));
+
+  /** `companyName` is the partner under whose name somebody comes. */
+  facebookLogin = (companyName?: string) => this.queue(new FacebookLoginCommand(companyName));
+  googleLogin = (companyName?: string) => this.queue(new GoogleLoginCommand(companyName));
+  /** The one action whose stream can fail. */
+  appleLogin = (companyName?: string) => this.queue(new AppleLoginCommand(companyName));
 
   logout = () => this.queue(new LogoutCommand());
   /** An organizer acts as one of its hosts, … */

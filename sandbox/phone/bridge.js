@@ -19,6 +19,48 @@
     inAppBrowser: { open: (url) => openPage(url, '_blank') },
     printer: { print: note('printer.print') },
   };
+
+  /** Accounts of the phone: the same window asks as in a browser. */
+  const ask = async (service) => (await import('/sandbox/sign-in/ask.js')).ask(service);
+  const account = async (service, success, failure) => {
+    const { refused, ...visitor } = await ask(service);
+    if (refused) failure('User cancelled');
+    else success(visitor);
+  };
+  const connected = ({ token, email }) => ({
+    status: 'connected',
+    authResponse: { accessToken: token, expiresIn: '5183999', userID: email },
+  });
+  let visitor;
+  window.phone.facebook = {
+    getLoginStatus: (success) => later(success, visitor ? connected(visitor) : { status: 'unknown' }),
+    login: (_permissions, success, failure) => account('facebook', (person) => success(connected((visitor = person))), failure),
+    api: (_path, _permissions, success) => later(success, { email: visitor?.email }),
+  };
+  window.phone.google = {
+    login: (_options, success, failure) =>
+      account(
+        'google',
+        ({ token, email }) => success({ accessToken: token, refreshToken: token, email, idToken: token }),
+        failure,
+      ),
+  };
+  if (/iphone|ipad/i.test(navigator.userAgent)) {
+    window.phone.apple = {
+      login: (_scopes, success, failure) =>
+        account(
+          'apple',
+          ({ token, email, firstName, lastName }) =>
+            success({
+              authorizationCode: token,
+              identityToken: token,
+              email,
+              fullName: { givenName: firstName, familyName: lastName },
+            }),
+          failure,
+        ),
+    };
+  }
   window.phone.storage = {
     getItem(key, success, failure) {
       const stored = localStorage.getItem(prefix + key);

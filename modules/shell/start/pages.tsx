@@ -8,7 +8,9 @@ const onDemand = (load: () => Promise<PageModule>) => lazy(() => load().catch(lo
 const built = {
   login: onDemand(() => import('modules/auth/pages/LoginPage')),
   notFound: onDemand(() => import('modules/page/components/NotFoundPage')),
+
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
+  signup: onDemand(() => import('modules/auth/pages/SignupPage')),
 };
 
 /** Pages that have their address but not yet their screen. */
@@ -123,7 +125,6 @@ export const IN_THE_MAKING = [
   'searchResults',
   'seasonalCampaign',
   'seasonalCampaignCards',
-  'signup',
   'sustainability',
   'travelArticle',
   'travelArticles',

@@ -9,6 +9,8 @@ interface Props {
   /** Without a text the field keeps what is typed by itself. */
   value?: unknown;
   handleChange?: ChangeEventHandler<HTMLInputElement>;
+  /** The same, by the name that other fields have for it. */
+  onChange?: ChangeEventHandler<HTMLInputElement>;
   error?: string | null;
   name?: string;
   /** Names the field. */
@@ -19,11 +21,13 @@ interface Props {
   alwaysShowLabel?: boolean;
   className?: string;
   'data-test-id'?: string;
+  /** Pixels that the phone's keyboard leaves free below the field. */
+  'data-scrolloffset'?: number;
 }
 
 /** A password field with a button that shows what was typed. */
 export function PasswordInput(props: Props) {
-  const { value, handleChange, name = 'password', placeholder, showAsteriks, className, ...rest } = props;
+  const { value, onChange, handleChange = onChange, name = 'password', placeholder, showAsteriks, className, ...rest } = props;
   const { t } = useTranslation();
   const [isVisible, setIsVisible] = useState(false);
   const label = (placeholder || t('Forms.Labels.password')) + (showAsteriks ? ' *' : '');

@@ -1,0 +1,23 @@
+import { address } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import type { LoginReply } from 'core/records/session';
+
+export type SignInService = 'apple' | 'facebook' | 'google';
+
+/** A link works once, so a request whose answer was lost isn't sent again: it would be refused. */
+const once = (url: string) => apiClient(url, { repeat: false });
+
+/** Forgotten and changed passwords, and accounts that wait for their first one. A refusal says why in its `message`. */
+export const authenticationApi = {
+  requestPasswordReset: (email: string) => apiClient(address`/api/v1/authentication/request-reset`).post({ email }),
+  /** `token` came with the link of a mail. */
+  setNewPassword: (password: string, token: string) =>
+    once(address`/api/v1/authentication/reset`).post({ password, logintoken: token }),
+  changePassword: (currentPassword: string, updatedPassword: string) =>
+    once(address`/api/v1/authentication/change`).post({ updatedPassword, currentPassword }),
+  activateWithPassword: (token: string, password: string) =>
+    once(address`/api/v1/authentication/activate/userpass/${token}`).post<LoginReply>({ password }),
+  /** `info` is what the service told; for Apple, the login that it led to. */
+  activateWithProvider: (service: SignInService, token: string, info: object & { email?: string }) =>
+    once(address`/api/v1/authentication/activate/${service}/${token}`).post<LoginReply>({ email: info.email?.trim(), info }),
+};

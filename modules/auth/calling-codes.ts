@@ -1,0 +1,28 @@
+import type { Country } from 'core/records/country';
+
+/** Several countries can share a calling code, so a choice names the country that it came from. */
+const choiceOf = ({ callingCode, name }: Country) => `${callingCode}_${name}`;
+
+/** What people from overseas start with. */
+export const UNITED_STATES = '1_United States';
+
+/** The choices by their code, each country once. One of them may stand before all others. */
+export const callingCodes = (countries: readonly Country[], first?: string) =>
+  countries
+    .filter(({ callingCode, name }) => callingCode && name)
+    .toSorted((a, b) => Number(a.callingCode) - Number(b.callingCode))
+    .filter(({ name }, at, sorted) => sorted.findIndex((one) => one.name === name) === at)
+    .map((country) => ({ ...country, choice: choiceOf(country) }))
+    .toSorted((a, b) => Number(b.choice === first) - Number(a.choice === first));
+
+/** The choice that goes with a country's name. */
+export const callingCodeOf = (countries: readonly Country[], name: string) => {
+  const country = countries.find((one) => one.name === name);
+  return country && choiceOf(country);
+};
+
+/** A number as it is sent: with the code before it when there is one, and nothing when there is no number. */
+export function phoneOf(choice: string, number: string) {
+  const [code] = choice.split('_');
+  return code && number ? `+${code}${number}` : number;
+}

@@ -1,0 +1,32 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { browserHistory } from 'core/navigation/history';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { useAccount } from '../use-account';
+import styles from './AuthFormContainer.module.css';
+
+interface Props {
+  /** Leads on whoever is logged in, by this form or in any other way; home, unless told otherwise. */
+  afterLogin?: () => unknown;
+  testId: string;
+  children: ReactNode;
+}
+
+/** Holds a way to log in or to sign up. Nobody who is logged in gets to see it. */
+export function AuthFormContainer({ afterLogin = () => browserHistory.replace('/'), testId, children }: Props) {
+  const { loading, realAccountId } = useAccount();
+  const isLoggedIn = !!realAccountId;
+  const [isOpen, setIsOpen] = useState(false);
+  // The form that has just logged somebody in stays until the next page takes its place.
+  if (!isOpen && !loading && !isLoggedIn) setIsOpen(true);
+
+  const leadOn = useEffectEvent(() => void afterLogin());
+  useEffect(() => {
+    if (isLoggedIn) leadOn();
+  }, [isLoggedIn]);
+
+  return (
+    <div className={styles.AuthFormContainer} data-test-id={testId}>
+      {isOpen ? children : <LoadingDots />}
+    </div>
+  );
+}

@@ -1,0 +1,44 @@
+import clsx from 'clsx';
+import type { ComponentProps } from 'react';
+import type { SignInService } from 'core/api/authentication';
+import { AppleIcon } from 'modules/icons/components/AppleIcon';
+import { GoogleIcon } from 'modules/icons/components/GoogleIcon';
+import { SocialIcon } from 'modules/icons/components/SocialIcon';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import styles from './SocialButton.module.css';
+
+const LOOKS = {
+  apple: { className: styles.AppleButton, icon: <AppleIcon className={styles.Icon} width={17} height={21} /> },
+  facebook: {
+    className: styles.FacebookButton,
+    icon: <SocialIcon name="facebook" className={styles.Icon} width={20} height={20} />,
+  },
+  google: { className: styles.GoogleButton, icon: <GoogleIcon className={styles.Icon} width={20} height={20} /> },
+} satisfies Record<SignInService, object>;
+
+interface Props extends ComponentProps<'button'> {
+  service: SignInService;
+  isLoading?: boolean;
+  error?: string | null;
+}
+
+/** A button in the colours of the service that it signs in with, and what went wrong below it. */
+export function SocialButton({ service, isLoading, error, className, children, ...rest }: Props) {
+  const look = LOOKS[service];
+  return (
+    <div>
+      <button type="button" {...rest} className={clsx(styles.SocialButton, look.className, className)} disabled={isLoading}>
+        {isLoading ? (
+          <LoadingDots className={styles.Loading} isWhite={service !== 'google'} />
+        ) : (
+          <>
+            {look.icon}
+            <span className={styles.Children}>{children}</span>
+          </>
+        )}
+      </button>
+      <ValidationError error={error} />
+    </div>
+  );
+}

@@ -1,0 +1,16 @@
+import { filter, firstValueFrom, lastValueFrom, timeout, type Observable } from 'rxjs';
+import { hub } from 'core/hub';
+import { ReadableError } from 'core/i18n/failure-text';
+import { AuthErrorEvent, type AuthEvent } from './auth-events';
+
+const PATIENCE = 15_000;
+
+/** Waits until a login has led to a session. Rejects with what forms show; the failure itself is the cause. */
+export async function untilLoggedIn(events: Observable<AuthEvent>) {
+  const event = await lastValueFrom(events).catch((failure: unknown) => new AuthErrorEvent(failure));
+  if (event instanceof AuthErrorEvent) throw new ReadableError(event.pretty(), { cause: event.errorInput });
+  await firstValueFrom(hub.accountId$.pipe(filter(Boolean), timeout(PATIENCE)));
+}
+
+/** For a form that is about to be replaced: it keeps its working look until then. */
+export const untilReplaced = () => new Promise<never>(() => {});

@@ -1,0 +1,32 @@
+import { useState } from 'react';
+import styles from './ValidationError.module.css';
+
+interface Props {
+  /** One text or several; empty ones don't count. */
+  error?: string | null | readonly (string | null | undefined)[];
+}
+
+/**
+ * What is wrong with a form as a whole: read aloud when it comes, and opening slowly enough that the button below doesn't
+ * jump away from the pointer.
+ */
+export function ValidationError({ error }: Props) {
+  const texts = [error].flat().filter((text) => !!text);
+  const [last, setLast] = useState(texts);
+  if (texts.length > 0 && texts.join('\n') !== last.join('\n')) setLast(texts);
+  const isShown = texts.length > 0;
+  return (
+    <div role="alert" className={styles.ValidationError} data-shown={isShown}>
+      {/* While it closes, the texts stay for the eye alone. */}
+      <div key={String(isShown)} className={styles.Room} aria-hidden={!isShown}>
+        {last.length > 0 && (
+          <ul className={styles.Texts}>
+            {last.map((text) => (
+              <li key={text}>{text}</li>
+            ))}
+          </ul>
+        )}
+      </div>
+    </div>
+  );
+}

@@ -1,0 +1,79 @@
+import { useState, type ChangeEvent, type FormEvent } from 'react';
+import { failureText } from 'core/i18n/failure-text';
+
+/** What is wrong with each field, in words. */
+export type FieldErrors<Values> = { [Name in keyof Values]?: string | null };
+
+interface Options<Values> {
+  start: Values;
+  /** Finds what is wrong. Nothing is sent before it has been put right. */
+  check?: (values: Values) => FieldErrors<Values>;
+  /** Does the form's work. What it rejects with becomes the form's error, in words. */
+  send: (values: Values) => Promise<unknown>;
+}
+
+type Control = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
+
+/** The first control of a name, also where several share it. */
+function controlOf(form: HTMLFormElement, name: string) {
+  const found = form.elements.namedItem(name);
+  const control = found instanceof RadioNodeList ? found[0] : found;
+  return control instanceof HTMLElement ? control : undefined;
+}
+
+/**
+ * The state of a form: what was typed, what is wrong with it, and how sending it went. A failure loses nothing of what was
+ * typed, and while the form is on its way it neither changes nor is sent again.
+ */
+export function useForm<Values extends object>({ start, check, send }: Options<Values>) {
+  type Name = keyof Values & string;
+  const [values, setValues] = useState(start);
+  const [errors, setErrors] = useState<FieldErrors<Values>>({});
+  const [error, setError] = useState<string>();
+  const [status, setStatus] = useState<'open' | 'sending' | 'sent'>('open');
+  const isSending = status === 'sending';
+
+  /** Changes some values; what was wrong with them is forgotten. */
+  function change(changes: Partial<Values>) {
+    if (isSending) return;
+    setValues((before) => ({ ...before, ...changes }));
+    setErrors((before) => Object.fromEntries(Object.entries(before).filter(([name]) => !(name in changes))) as typeof before);
+  }
+
+  async function onSubmit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    if (isSending) return;
+    const found = Object.entries(check?.(values) ?? {}).filter(([, text]) => text !== undefined && text !== null);
+    setErrors(Object.fromEntries(found) as FieldErrors<Values>);
+    setError(undefined);
+    const [wrong] = found;
+    if (wrong) return controlOf(event.currentTarget, wrong[0])?.focus();
+    setStatus('sending');
+    try {
+      await send(values);
+      setStatus('sent');
+    } catch (failure) {
+      setError(failureText(failure));
+      setStatus('open');
+    }
+  }
+
+  return {
+    values,
+    errors,
+    /** What went wrong with the form as a whole. It stays until the next try, or until it is dismissed. */
+    error,
+    dismissError: () => setError(undefined),
+    isSending,
+    isSent: status === 'sent',
+    change,
+    onSubmit,
+    /** Ties a control to its value: `<Input {...form.field('email')} />`. */
+    field: (name: Name) => ({
+      name,
+      value: String(values[name] ?? ''),
+      error: errors[name],
+      onChange: (event: ChangeEvent<Control>) => change({ [name]: event.currentTarget.value } as Partial<Values>),
+    }),
+  };
+}
