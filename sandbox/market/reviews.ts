@@ -51,7 +51,8 @@ export function createReviews(experience: Experience, text: ExperienceText, own:
   const ages = texts.map(() => Math.floor(random() ** 1.6 * 700)).sort((a, b) => a - b);
   const written = new Set<string>();
   return texts.map((given, i): WrittenReview => {
-    const host = random.pick(experience.hosts.filter(understands(given)));
+    const spoken = experience.hosts.filter(understands(given));
+    const host = random.pick(spoken.length > 0 ? spoken : experience.hosts); // some get on without a common language
     const scene = sceneOf(experience, host.firstName);
     const guest = random.pick(GUESTS_BY_LANGUAGE[given.language ?? 'en']!.filter((name) => !written.has(name)));
     written.add(guest);
