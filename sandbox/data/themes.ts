@@ -103,7 +103,7 @@ const themes = {
   },
   museum: {
     included: [
-      'A private guide in {host}',
+      '{host} as your private guide',
       'A break when your feet ask for it',
       'Postcards of what you liked best',
       'A sheet with everything you saw, in the right order',

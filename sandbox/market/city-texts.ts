@@ -21,8 +21,8 @@ export interface ExperienceText {
   readonly hours: number;
   /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "09:30", "sat", "-mon" … */
   readonly marks: readonly string[];
-  /** Euros that go on for each guest, for entrance and fares: "ticket18". */
-  readonly ticket: number;
+  /** Euros that each guest costs the host, for entrance ("ticket18") or for the way ("fare45"). */
+  readonly expenses: number;
   /** What the first picture shows, where the words don't tell: "pic-temple". */
   readonly picture: string | undefined;
   readonly teaser: string;
@@ -63,7 +63,7 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
     ledBy: /^x\d+$/.test(ledBy) ? Number(ledBy.slice(1)) : ledBy,
     hours: Number(duration[1]) * (duration[2] === 'd' ? 24 : 1),
     marks,
-    ticket: Number(marks.find((mark) => /^ticket\d+$/.test(mark))?.slice(6) ?? 0),
+    expenses: Number(/\b(?:ticket|fare)(\d+)/.exec(facts)?.[1] ?? 0),
     picture: marks.find((mark) => mark.startsWith('pic-'))?.slice(4),
     teaser,
     description,

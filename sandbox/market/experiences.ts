@@ -98,7 +98,7 @@ const takeTurns = rotaOf<string>();
 
 /** Included, not included and worth coming for: what the experience says itself, and what its kind adds. */
 function listsOf(text: ExperienceText, scene: Scene, random: Random) {
-  const { kind, hours, marks, stops, ticket } = text;
+  const { kind, hours, stops } = text;
   const theme = THEMES[kind.theme];
   const traits = traitsOf(text);
   const told = (sentences: readonly string[]) =>
@@ -113,7 +113,7 @@ function listsOf(text: ExperienceText, scene: Scene, random: Random) {
     );
   const [essential = '', ...extras] = theme.included;
   const nights = hours < 24 ? [] : [hours < 72 ? 'The night, and breakfast after it' : 'Both nights, and breakfast after them'];
-  const further = [...marks, ...(ticket > 0 ? ['ticket'] : [])].flatMap((mark) => INCLUDED_WITH[mark] ?? []);
+  const further = Object.keys(INCLUDED_WITH).flatMap((trait) => (traits.has(trait) ? INCLUDED_WITH[trait]! : []));
   const places = route(stops);
   const general = theme.highlights.filter((sentence) => places.length === 0 || !/\{(first|last)\}/.test(sentence));
   return {
@@ -125,7 +125,7 @@ function listsOf(text: ExperienceText, scene: Scene, random: Random) {
 
 /** Everything that stays the same from day to day. Free days, reviews and pictures follow. */
 export function createExperience(text: ExperienceText, place: Place, hosts: readonly Host[]): Experience {
-  const { title, kind, hours, marks, stops, ticket } = text;
+  const { title, kind, hours, marks, stops, expenses } = text;
   const id = idOf(`${place.slug}/${title}`);
   const shortId = id.slice(0, 8);
   const random = randomOf(`experience/${place.slug}/${title}`);
@@ -169,7 +169,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     maxPeople: maxPeopleOf(text),
     prettyDuration: prettyDurationOf(hours),
     availabledates: [],
-    pricing: pricingOf(pairPriceOf(text, place, random), maxPeopleOf(text), ticket),
+    pricing: pricingOf(pairPriceOf(text, place, random), maxPeopleOf(text), expenses),
     ...(random.chance(0.07) ? { experienceDiscount: { discount: random.pick([0.1, 0.15, 0.2]) } } : {}),
     aggregates: { reviews_count: 0, experience_rating: 0, average_rating: 0 },
     reviews_count: 0,

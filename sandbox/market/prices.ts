@@ -5,10 +5,10 @@ export const amountOf = (euros: number): Amount => ({ value: euros, centValue: M
 /** What each guest of a pair pays times this is what each guest of a larger or smaller group pays. */
 const SHARES = [1.72, 1, 0.81, 0.7, 0.64, 0.6, 0.575, 0.555];
 
-/** The price per person for every group up to the largest: the more, the cheaper, but for what each ticket costs. */
-export function pricingOf(pricePerPair: number, maxPeople: number, ticket = 0): Pricing {
+/** The price per person for every group up to the largest: the more, the cheaper, but for what each of them costs the host. */
+export function pricingOf(pricePerPair: number, maxPeople: number, expenses = 0): Pricing {
   const prices = Array.from({ length: maxPeople }, (_, i) =>
-    Math.max(4, Math.round(pricePerPair * (SHARES[i] ?? 0.54) + ticket)),
+    Math.max(4, Math.round(pricePerPair * (SHARES[i] ?? 0.54) + expenses)),
   );
   return {
     searchable_price: Object.fromEntries(prices.map((price, i) => [i + 1, price])),

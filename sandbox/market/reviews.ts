@@ -47,7 +47,10 @@ export function createReviews(experience: Experience, text: ExperienceText, own:
     tell(given.title + given.comment, sceneOf(experience, '')) !== undefined;
   const shared = reviewTextsOf(text.kind).filter(isTold);
   const count = countOf(experience);
-  const texts = [...own.slice(0, count), ...takeTurns(shared, Math.min(count - own.length, shared.length * 0.7), random)];
+  const texts = [
+    ...own.slice(0, count),
+    ...takeTurns(shared, Math.max(0, Math.min(count - own.length, shared.length * 0.7)), random),
+  ];
   const ages = texts.map(() => Math.floor(random() ** 1.6 * 700)).sort((a, b) => a - b);
   const written = new Set<string>();
   return texts.map((given, i): WrittenReview => {

@@ -36,7 +36,7 @@ export function traitsOf(text: ExperienceText): ReadonlySet<string> {
     shared: typeof ledBy === 'number',
     solo: marks.includes('max1'),
     ride: marks.some((mark) => ['car', 'bike', 'boat', 'scooter', 'tuktuk', 'transit'].includes(mark)),
-    ticket: text.ticket > 0,
+    ticket: marks.some((mark) => mark.startsWith('ticket')),
     town: inTown,
     market: stops.some(({ when }) => AT_MARKET.test(when)),
     gallery: /museum|musée|louvre|uffizi|gallery|prado|david|supper/i.test(title),
