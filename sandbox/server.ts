@@ -1,5 +1,6 @@
 import { Hono } from 'hono';
 import { compress } from 'hono/compress';
+import { contextStorage } from 'hono/context-storage';
 import { faultRoutes, meetFaults } from './faults';
 import { accountRoutes } from './routes/accounts';
 import { agendaRoutes } from './routes/agenda';
@@ -27,6 +28,7 @@ import { tripRoutes } from './routes/trips';
 export const app = new Hono();
 
 app.use(compress()); // texts and drawings; films are small by themselves
+app.use(contextStorage());
 app.route('/', faultRoutes);
 app.use(meetFaults);
 for (const routes of [

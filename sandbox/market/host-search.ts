@@ -47,23 +47,28 @@ function isFreeBetween(host: Host, from: string, to: string) {
   return offersOf(host).some((offer) => agendaOf(offer).byHost[host.record.id]?.some((day) => day >= from && day <= to));
 }
 
-/** Hosts of a place who speak one of the asked languages, the best reviewed first. */
-export function searchHosts(query: URLSearchParams): HostSearchResult {
+const hitsOf = (hosts: readonly Host[]) => hosts.map(foundHost).map((host) => ({ _id: host.id, _source: host }));
+
+/** Hosts of a place who suit a party and are free, and of those the ones who speak an asked language, the best reviewed first. */
+function findHosts(query: URLSearchParams) {
   const asked = [...query.getAll('language[]'), ...query.getAll('languages')].map((name) => name.toLowerCase());
   const from = query.get('date.from') ?? '';
   const to = query.get('date.to') ?? '';
-  const page = Math.max(1, Math.floor(Number(query.get('page'))) || 1);
   const local = market.hosts.filter(({ place }) => isAtPlace(query, place));
   const fits = (host: Host) =>
     (query.get('other.familyfriendly') !== 'true' || isFamilyFriendly(host)) &&
     (!isDay(from) || isFreeBetween(host, from, isDay(to) ? to : from));
   const speaks = (host: Host) => asked.length === 0 || languagesOf([host.record]).some((name) => asked.includes(name));
   const fitting = local.filter(fits);
-  const found = fitting.filter(speaks).sort((a, b) => b.record.reviews_count - a.record.reviews_count);
-  const hits = found.slice((page - 1) * HOSTS_PER_PAGE, page * HOSTS_PER_PAGE).map(foundHost);
+  return { fitting, found: fitting.filter(speaks).sort((a, b) => b.record.reviews_count - a.record.reviews_count) };
+}
+
+export function searchHosts(query: URLSearchParams): HostSearchResult {
+  const { fitting, found } = findHosts(query);
+  const page = Math.max(1, Math.floor(Number(query.get('page'))) || 1);
   return {
     results: {
-      hits: { hits: hits.map((host) => ({ _id: host.id, _source: host })), total: found.length },
+      hits: { hits: hitsOf(found.slice((page - 1) * HOSTS_PER_PAGE, page * HOSTS_PER_PAGE)), total: found.length },
       aggregations: hostFacets(fitting),
     },
     content: localsTexts(query, found.length, ''),
@@ -72,10 +77,11 @@ export function searchHosts(query: URLSearchParams): HostSearchResult {
 }
 /** The same, and those elsewhere in the country. */
 export function searchHostsWithOthers(query: URLSearchParams): HostSearchResult {
-  const result = searchHosts(query);
-  const elsewhere = new URLSearchParams(query);
-  elsewhere.delete('location.city');
-  const ids = new Set(result.results.hits.hits.map(({ _id }) => _id));
-  const hits = searchHosts(elsewhere).results.hits.hits.filter(({ _id }) => !ids.has(_id));
-  return { ...result, others: { hits: { hits, total: hits.length } } };
+  const country = new URLSearchParams(query);
+  country.delete('location.city');
+  const elsewhere = findHosts(country).found.filter(({ place }) => !isAtPlace(query, place));
+  return {
+    ...searchHosts(query),
+    others: { hits: { hits: hitsOf(elsewhere.slice(0, HOSTS_PER_PAGE)), total: elsewhere.length } },
+  };
 }

@@ -1,5 +1,5 @@
 import { expect, it, vi } from 'vitest';
-import { addDays } from './clock';
+import { addDays, weekdayOf } from './clock';
 import { agendaOf, findOffer, market, timesOf, type Offer } from './market';
 
 it('tells every experience apart, and leaves no gap in a text', () => {
@@ -26,6 +26,20 @@ it.each(['2026-02-27T23:30:00Z', '2026-10-24T09:00:00Z'])('always has free and f
     expect(next.some((day) => !free.includes(day))).toBe(true);
     expect(next.filter((day) => timesOf(offer, host!, day).length > 0)).toEqual(next.filter((day) => free.includes(day)));
   }
+});
+
+it('opens no tour on a day when its museum is closed, nor below what a ticket costs', () => {
+  const named = (title: string) => market.offers.find(({ experience }) => experience.title.startsWith(title))!;
+  const weekdaysOf = (title: string) => [...new Set(agendaOf(named(title)).days.map(weekdayOf))];
+  for (const [title, closed] of [
+    ['The Louvre', 2],
+    ["Musée d'Orsay", 1],
+    ['Uffizi', 1],
+    ['Vatican Museums', 0],
+  ] as const)
+    expect(weekdaysOf(title)).toEqual(expect.not.arrayContaining([closed]));
+  const { pricing, maxPeople } = named('The Louvre').experience;
+  expect(pricing.searchable_price[maxPeople]).toBeGreaterThan(32);
 });
 
 it('starts no tour today that has already left', () => {

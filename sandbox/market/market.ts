@@ -8,6 +8,7 @@ import { createExperience } from './experiences';
 import { createHost } from './hosts';
 import { picturesOfPlace } from './pictures';
 import { mixed } from './ranking';
+import { withNewRatings } from './ratings';
 import { guestbookOf } from './review-texts';
 import { createReviews, type WrittenReview } from './reviews';
 
@@ -40,6 +41,13 @@ const mean = (ratings: readonly { rating: number }[]) => ratings.reduce((sum, { 
 /** Nobody starts at zero stars: five until the first guest has spoken. */
 const ratingOf = (given: readonly WrittenReview[]) => (given.length > 0 ? Number(mean(given).toFixed(2)) : 5);
 
+/** The fields that tell how many guests have rated an experience, and how. */
+const ratedAs = (count: number, rating: number, { attributes }: Experience) => ({
+  reviews_count: count,
+  aggregates: { reviews_count: count, experience_rating: rating, average_rating: rating },
+  attributes: { ...attributes, experience_rating: String(rating) },
+});
+
 /** Fills a place with hosts, their experiences and what guests have said of them. */
 function openPlace(place: Place) {
   const texts = textsOfPlace(place.slug);
@@ -53,9 +61,7 @@ function openPlace(place: Place) {
   const offers = experiences.map((experience, i): Offer => {
     const given = byExperience.get(experience.id) ?? [];
     const rating = ratingOf(given);
-    experience.reviews_count = given.length;
-    experience.aggregates = { reviews_count: given.length, experience_rating: rating, average_rating: rating };
-    experience.attributes.experience_rating = String(rating);
+    Object.assign(experience, ratedAs(given.length, rating, experience));
     return {
       experience,
       place,
@@ -113,9 +119,18 @@ export function agendaOf(offer: Offer) {
   return agenda;
 }
 
-/** The record as of today. */
-export const present = (offer: Offer): Experience => ({
-  ...offer.experience,
-  availabledates: agendaOf(offer).days,
-  timeZoneOffset: offsetOf(offer.place.timeZone),
-});
+/** The record as of now. */
+export function present(offer: Offer): Experience {
+  const { experience, place } = offer;
+  const { reviews_count, average_rating } = experience.aggregates;
+  const { count, mean } = withNewRatings(
+    { count: reviews_count, mean: average_rating },
+    ({ experienceId }) => experienceId === experience.id,
+  );
+  return {
+    ...experience,
+    ...ratedAs(count, Number(mean.toFixed(2)), experience),
+    availabledates: agendaOf(offer).days,
+    timeZoneOffset: offsetOf(place.timeZone),
+  };
+}

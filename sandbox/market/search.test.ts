@@ -1,5 +1,6 @@
 import { beforeEach, expect, it, vi } from 'vitest';
 import type { Experience } from 'core/records/experience';
+import { searchHostsWithOthers } from './host-search';
 import { agendaOf, market } from './market';
 import { searchExperiences } from './search';
 
@@ -66,6 +67,12 @@ it.each([
   expect(buckets.length).toBeGreaterThan(1);
   for (const { key, doc_count } of buckets)
     expect([key, search(`${chosen}&${parameter}=${encodeURIComponent(key)}`).all.hits.total]).toEqual([key, doc_count]);
+});
+
+it('counts all hosts elsewhere in the country', () => {
+  const italians = market.hosts.filter(({ place }) => place.country === 'Italy' && place.slug !== 'verona');
+  const { others } = searchHostsWithOthers(new URLSearchParams('location.country=italy&location.city=verona'));
+  expect(others!.hits.total).toBe(italians.length);
 });
 
 it('cuts the sorted results into pages without doubles or gaps', () => {

@@ -4,6 +4,7 @@ import type { Availability } from 'core/records/agenda';
 import type { Booking } from 'core/records/booking';
 import type { ChatPage, ThreadPage } from 'core/records/message';
 import type { PaymentResult } from 'core/records/payment';
+import type { Experience } from 'core/records/experience';
 import type { Review } from 'core/records/review';
 import type { LoginReply } from 'core/records/session';
 import type { Trip } from 'core/records/trip';
@@ -107,7 +108,11 @@ test('a new review is read by its host, and by everybody on the page of the expe
   const host = await logIn('host@example.com');
   const { data } = await read<{ data: Booking[] }>(guest('GET', '/api/v3/bookings/previous'));
   const trip = data.find((booking) => booking.can_be_reviewed && booking.host_id === HOST_IDS.giulia)!;
+  const reviewsOfTour = async () =>
+    (await read<Experience>(guest('GET', `/api/v3/experience/${trip.experience_id}`))).reviews_count;
+  const before = await reviewsOfTour();
   await guest('POST', '/api/v2/review', { title: 'Again!', comment: '', trip_id: trip.id, rating: 9 });
+  expect(await reviewsOfTour()).toBe(before + 1);
   const news = await read<ChatPage>(host('GET', `/api/v2/chat/${trip.guest_id}/0/1`));
   const review = await read<Review>(host('GET', `/api/v1/review/${news.hits[0]!.review_id}`));
   expect(review).toMatchObject({ title: 'Again!', rating: 9, scale: 10, host_id: HOST_IDS.giulia });

@@ -5,6 +5,7 @@ import { notFound } from '../answers';
 import { LANGUAGES } from '../data/languages';
 import { searchHosts, searchHostsWithOthers } from '../market/host-search';
 import { findHost, market, present } from '../market/market';
+import { withNewRatings } from '../market/ratings';
 import { queryOf } from '../requests';
 import { findPerson } from '../sessions';
 
@@ -29,6 +30,10 @@ const profileOfAccount = (account: Account): PublicHostProfile => ({
 });
 
 function profileOfHost({ record, place, responseTime }: NonNullable<ReturnType<typeof findHost>>): PublicHostProfile {
+  const { count, mean } = withNewRatings(
+    { count: record.reviews_count, mean: record.host_rating / 20 },
+    ({ hostId }) => hostId === record.id,
+  );
   const offers = market.offers.filter(({ experience }) => experience.hosts.includes(record));
   return {
     id: record.id,
@@ -37,14 +42,14 @@ function profileOfHost({ record, place, responseTime }: NonNullable<ReturnType<t
     fullName: record.name,
     personal_title: record.personal_title,
     photo: record.photo,
-    rating: record.host_rating / 20,
-    host_rating: record.host_rating,
+    rating: mean,
+    host_rating: Math.round(mean * 20),
     long_bio: record.long_bio,
     pretty_url: record.pretty_url,
     is_admin: false,
     address: { city: place.city, country: place.country },
     spokenLanguages: record.spokenLanguages,
-    extraInfo: { total_reviews: record.reviews_count, average_response_time: responseTime },
+    extraInfo: { total_reviews: count, average_response_time: responseTime },
     video: record.video,
     hostPhotos: offers.slice(0, 6).map(({ experience }) => ({ url: experience.photos.at(-1)!.url })),
     experiences: offers.map((offer) => ({ _source: present(offer) })),

@@ -1,9 +1,16 @@
 import type { Context } from 'hono';
 import { findHost, market } from '../market/market';
+import { countRatingsOf } from '../market/ratings';
 import type { WrittenReview } from '../market/reviews';
 import { participant } from './people';
 import { previewOf } from './records';
 import { allTrips, type StoredTrip } from './stored-trip';
+
+countRatingsOf((c) =>
+  allTrips(c).flatMap(({ review, experienceId, hostId }) =>
+    review && experienceId ? [{ experienceId, hostId, stars: review.rating / 2 }] : [],
+  ),
+);
 
 /** What the guest of a trip wrote about it, as everybody reads it. */
 function reviewOf(c: Context, trip: StoredTrip): WrittenReview[] {
