@@ -3,8 +3,11 @@ import { whenIdle } from './when-idle';
 function reportPaint({ name, startTime, duration }: PerformanceEntry) {
   const payload = { eventCategory: 'Performance Metrics', eventAction: name, eventValue: Math.round(startTime + duration) };
   const envelope = { event: 'event', payload };
-  whenIdle(() => window.dataLayer?.push(envelope));
-  whenIdle(() => window.analBuffer?.push(envelope));
+  whenIdle(() => {
+    if (window.isPreRender) return;
+    window.dataLayer?.push(envelope);
+    window.analBuffer?.push(envelope);
+  });
 }
 
 /** Opens the queues that scripts of the page report into, and reports when the page was first painted. */

@@ -56,5 +56,5 @@ test('a page rendered for search engines asks and reports nothing', async ({ pag
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
   await page.waitForTimeout(300);
   await expect(page.getByTestId('CookieOverlay')).toBeHidden();
-  expect(await reported(page)).toEqual([]);
+  expect([await reported(page), await page.evaluate(() => window.dataLayer)]).toEqual([[], []]);
 });
