@@ -2,6 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions, type Plugin } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
+import { askAhead } from './scripts/ask-ahead.ts';
 
 /** `BUILD=app` makes, serves and previews the build for the phone's web view. */
 const build = process.env.BUILD === 'app' ? 'app' : 'web';
@@ -17,7 +18,7 @@ const warmUp: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [react(), sandbox(build), warmUp],
+  plugins: [react(), sandbox(build), warmUp, askAhead()],
   resolve: {
     tsconfigPaths: true,
     // The streams library's own modern build; its default one is for browsers without classes.

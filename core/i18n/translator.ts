@@ -13,11 +13,10 @@ import {
 } from 'rxjs';
 import type { Locale } from 'date-fns';
 import type english from 'resources/en.i18n.json';
-import { deviceStorage } from 'core/browser/device-storage';
 import { isProductionHost } from 'core/settings';
 import { withPreposition } from 'core/text/preposition';
-import { platformTests } from 'platform/device';
-import { isSupported, toSupportedLanguage, type Language } from './languages';
+import { browserLanguage, detectLanguage, languageFromUrl, storeLanguage, storedLanguage } from './detect-language';
+import { toSupportedLanguage, type Language } from './languages';
 
 export type TextKey = keyof typeof english;
 export type Table = Record<string, string>;
@@ -31,7 +30,6 @@ export interface TranslatorState {
   loading: boolean;
 }
 
-const STORAGE_KEY = 'langCode';
 const TABLES = import.meta.glob<Table>('/resources/*.i18n.json', { import: 'default' });
 const LOCALES: Record<Language, () => Promise<Locale>> = {
   en: () => import('date-fns/locale/en-US').then(({ enUS }) => enUS),
@@ -41,21 +39,6 @@ const LOCALES: Record<Language, () => Promise<Locale>> = {
   it: () => import('date-fns/locale/it').then(({ it }) => it),
   nl: () => import('date-fns/locale/nl').then(({ nl }) => nl),
 };
-
-/** The first segment of the address that names an interface language. */
-export function languageFromUrl(): Language | undefined {
-  const [, inFragment] = window.location.hash.split('#');
-  const route = platformTests.isAppBuild() && inFragment ? inFragment : window.location.pathname;
-  return route.split('/').find(isSupported) ?? (window.isPreRender ? 'en' : undefined);
-}
-
-function storedLanguage() {
-  const stored = deviceStorage.read(STORAGE_KEY)?.toLowerCase();
-  return stored && stored !== 'undefined' ? stored : undefined;
-}
-
-const browserLanguage = () => window.navigator.language as string | undefined;
-const detectLanguage = () => toSupportedLanguage(languageFromUrl() ?? storedLanguage() ?? browserLanguage() ?? 'en');
 
 const placeholder = (name: string) => new RegExp(`\\{${name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}\\}`, 'gi');
 
@@ -167,7 +150,7 @@ export class Translator {
   /** Chooses a language for this device. The old texts stay until the new ones are there. */
   static setLanguageCode(tag: string) {
     const lang = toSupportedLanguage(tag);
-    deviceStorage.write(STORAGE_KEY, lang);
+    storeLanguage(lang);
     this.singleton.state$.next({ ...this.singleton.state$.value, lang });
     return this.singleton.getTranslations(lang);
   }

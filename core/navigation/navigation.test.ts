@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { nextScreen, type Action, type Location, type Screen } from './history';
 import { ownPath, settlePath } from './paths';
-import { matchPath } from './router';
+import { matchPath } from './find-route';
 import { withoutSecrets } from './secrets';
 
 test.each([

@@ -1,15 +1,11 @@
-import { parse } from 'regexparam';
 import { createContext, use, useSyncExternalStore, type ReactNode } from 'react';
+import { findRoute, type RouteParams, type RoutePattern } from './find-route';
 import { browserHistory, type Location } from './history';
-import { comparable, decodeSegment, languageOf } from './paths';
 
-export type RouteParams = Record<string, string | undefined>;
+export type { RouteParams };
 
-/** What a switch tries: a pattern (or several; none matches everything) and what it then draws. */
-export interface Route {
-  path?: string | readonly string[];
-  /** Match the whole path, not only its beginning. */
-  exact?: boolean;
+/** What a switch tries, and what it then draws. */
+export interface Route extends RoutePattern {
   render: () => ReactNode;
 }
 
@@ -30,38 +26,6 @@ export const LocationProvider = ({ location, children }: { location: Location; c
 );
 /** What the history shows right now, modals included. For the root view. */
 export const useScreen = () => useSyncExternalStore(browserHistory.listen, () => browserHistory.screen);
-
-const patterns = new Map<string, { keys: string[]; pattern: RegExp }>();
-function patternOf(path: string, exact = false) {
-  const key = `${exact} ${path}`;
-  const known = patterns.get(key);
-  if (known) return known;
-  const pattern = parse(path.replace(/\*$/, '*?').replace(/(?<=.)\/$/, ''), !exact);
-  patterns.set(key, pattern);
-  return pattern;
-}
-
-/** The values of a pattern that fits the path, or nothing. */
-export function matchPath(pathname: string, path: string, exact?: boolean): RouteParams | undefined {
-  const { keys, pattern } = patternOf(path, exact);
-  const hit = pattern.exec(comparable(pathname));
-  if (!hit) return undefined;
-  // What "*" takes stays encoded, as it may be several words.
-  const values = keys.map((key, at) => [key, key === '*' ? hit[at + 1] : hit[at + 1] && decodeSegment(hit[at + 1]!)]);
-  return { locale: languageOf(pathname), ...Object.fromEntries(values) };
-}
-
-/** The first route whose pattern fits. */
-export function findRoute<Kind extends Pick<Route, 'path' | 'exact'>>(routes: readonly Kind[], pathname: string) {
-  for (const route of routes) {
-    if (route.path === undefined) return { route, params: { locale: languageOf(pathname) } as RouteParams };
-    for (const path of [route.path].flat()) {
-      const params = matchPath(pathname, path, route.exact);
-      if (params) return { route, params };
-    }
-  }
-  return undefined;
-}
 
 /** Draws the first route that fits, or nothing. Views below read this switch's location and values. */
 export function Switch({ routes, location }: { routes: readonly Route[]; location: Location }) {

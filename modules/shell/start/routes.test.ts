@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Account } from 'core/records/account';
-import { findRoute } from 'core/navigation/router';
+import { findRoute } from 'core/navigation/find-route';
 import { createRoutes, type Person, type RouteEntry } from './routes';
 
 const tables = { web: createRoutes(false), app: createRoutes(true) };

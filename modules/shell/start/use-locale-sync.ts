@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { hub } from 'core/hub';
+import { languageFromUrl } from 'core/i18n/detect-language';
 import { toSupportedLanguage } from 'core/i18n/languages';
-import { Translator, languageFromUrl } from 'core/i18n/translator';
+import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
 import { fixHashRoute } from 'core/navigation/localized-path';
 import { languageOf, withLanguagePrefix } from 'core/navigation/paths';

@@ -1,0 +1,75 @@
+import { readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { build, type Plugin, type ResolvedConfig, type Rolldown } from 'vite';
+
+const START = 'modules/shell/start';
+const PAGE_IMPORT = /(\w+): onDemand\(\(\) =>\s*import\('([^']+)'\)/g;
+const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json$|\/date-fns\/locale\/(\w\w)(?:-\w+)?\.js$/;
+
+/**
+ * Writes a small script into the start page that asks for the language's texts, the page's files and the font at once,
+ * instead of one after the other as the program comes to need them. It is made of the program's own rules for languages
+ * and addresses.
+ */
+export function askAhead(): Plugin {
+  let config: ResolvedConfig;
+
+  /** All files that a chunk needs beside the program itself. */
+  function filesOf(chunk: Rolldown.OutputChunk, bundle: Rolldown.OutputBundle, files = new Set<string>()) {
+    if (chunk.isEntry || files.has(chunk.fileName)) return files;
+    files.add(chunk.fileName);
+    chunk.viteMetadata?.importedCss.forEach((file) => files.add(file));
+    for (const name of chunk.imports) filesOf(bundle[name] as Rolldown.OutputChunk, bundle, files);
+    return files;
+  }
+
+  function filesIn(bundle: Rolldown.OutputBundle) {
+    const chunks = Object.values(bundle).filter((output) => output.type === 'chunk');
+    const languages: Record<string, string[]> = {};
+    for (const chunk of chunks) {
+      const [, texts, dates] = LANGUAGE_FILE.exec(chunk.facadeModuleId ?? '') ?? [];
+      const language = texts ?? dates;
+      if (language) (languages[language] ??= []).push(...filesOf(chunk, bundle));
+    }
+    const pages: Record<string, string[]> = {};
+    for (const [, page, module] of readFileSync(resolve(config.root, START, 'pages.tsx'), 'utf8').matchAll(PAGE_IMPORT)) {
+      const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.startsWith(`${resolve(config.root, module!)}.`));
+      if (!chunk) throw new Error(`No file for the page ${page}`);
+      pages[page!] = [...filesOf(chunk, bundle)];
+    }
+    return { languages, pages, everywhere: Object.keys(bundle).filter((file) => /-latin-wght-.*\.woff2$/.test(file)) };
+  }
+
+  async function bundled(files: object) {
+    const { root, define, resolve: rules } = config;
+    const result = (await build({
+      root,
+      configFile: false,
+      logLevel: 'error',
+      define: { ...define, FILES: JSON.stringify(files) },
+      resolve: { extensions: rules.extensions, tsconfigPaths: rules.tsconfigPaths },
+      build: {
+        write: false,
+        copyPublicDir: false,
+        rolldownOptions: { input: `${START}/ask-ahead.ts`, output: { format: 'iife' } },
+      },
+    })) as Rolldown.RolldownOutput;
+    return result.output[0].code;
+  }
+
+  return {
+    name: 'ask-ahead',
+    configResolved(resolved) {
+      config = resolved;
+    },
+    transformIndexHtml: {
+      order: 'post',
+      async handler(html, { bundle }) {
+        if (!bundle) return undefined; // the development server
+        const script = `<script>${await bundled(filesIn(bundle))}</script>`;
+        // Before the style sheet, for which a script would wait.
+        return html.replace(/(?=<script type="module")/, () => script);
+      },
+    },
+  };
+}
