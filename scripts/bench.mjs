@@ -1,0 +1,136 @@
+/** Prints how soon the built program shows something on a phone's line and processor, and how smoothly it then moves. */
+import { chromium } from '@playwright/test';
+import { preview, runnerImport } from 'vite';
+
+const LINE = { latency: 150, kilobytesPerSecond: 200 };
+const SLOWER_PROCESSOR = 4;
+/** How much longer than the line alone the first content may take, and how many milliseconds a task may hold up the page. */
+const BOUND = { content: 1.5, task: 50 };
+const RUNS = 3;
+const PATIENCE = 20_000;
+const SEARCH = '/s/italy/rome/';
+
+const { module: journeys } = await runnerImport('./journeys/chromium.ts');
+const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
+const origin = `http://localhost:${server.httpServer.address().port}`;
+const browser = await chromium.launch({ executablePath: journeys.chromium() });
+
+/** A phone with a slow processor. It has never been here, but was already asked for its cookies. */
+async function withPhone(work) {
+  const context = await browser.newContext({
+    baseURL: origin,
+    viewport: { width: 360, height: 740 },
+    deviceScaleFactor: 2,
+    isMobile: true,
+    hasTouch: true,
+  });
+  await context.addCookies([{ name: 'td-consent-saved', value: 'true', url: origin }]);
+  const page = await context.newPage();
+  const devTools = await context.newCDPSession(page);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_PROCESSOR });
+  try {
+    return await work(page, devTools);
+  } finally {
+    await context.close();
+  }
+}
+
+/** Runs in the page: notes when its own part, not the frame around it, first shows a text, and what had arrived by then. */
+function watchForContent() {
+  const observer = new MutationObserver(() => {
+    const text = [...document.querySelectorAll('main, dialog')].map((part) => part.innerText.trim()).find(Boolean);
+    if (!text) return;
+    observer.disconnect();
+    requestAnimationFrame(() =>
+      setTimeout(() => {
+        const at = performance.now();
+        const fetched = [...performance.getEntriesByType('navigation'), ...performance.getEntriesByType('resource')];
+        const arrived = fetched.filter(({ responseEnd }) => responseEnd > 0 && responseEnd <= at);
+        window.firstContent = { text, at, bytes: arrived.reduce((sum, { transferSize }) => sum + transferSize, 0) };
+      }),
+    );
+  });
+  observer.observe(document, { subtree: true, childList: true, characterData: true });
+}
+
+const firstContent = (path) =>
+  withPhone(async (page, devTools) => {
+    const throughput = LINE.kilobytesPerSecond * 1024;
+    await devTools.send('Network.emulateNetworkConditions', {
+      offline: false,
+      latency: LINE.latency,
+      downloadThroughput: throughput,
+      uploadThroughput: throughput,
+    });
+    await page.addInitScript(watchForContent);
+    await page.goto(path, { waitUntil: 'commit' });
+    const seen = await page.waitForFunction(() => window.firstContent, undefined, { timeout: PATIENCE });
+    return seen.jsonValue();
+  }).catch(() => undefined);
+
+/** The middle one of several runs, beside what the line alone needs for the same files. */
+async function beginningOf(path) {
+  const runs = [];
+  for (let run = 0; run < RUNS; run++) runs.push(await firstContent(path));
+  const seen = runs.filter(Boolean).toSorted((one, other) => one.at - other.at);
+  if (seen.length === 0) return { 'first content': `none within ${PATIENCE / 1000} s` };
+  const { text, at, bytes } = seen[Math.floor(seen.length / 2)];
+  const kilobytes = bytes / 1024;
+  // One way there and back for the start page, and one for all that it asks for.
+  const line = 2 * LINE.latency + (kilobytes / LINE.kilobytesPerSecond) * 1000;
+  return {
+    KB: Math.round(kilobytes),
+    'after (s)': +(at / 1000).toFixed(2),
+    'line alone (s)': +(line / 1000).toFixed(2),
+    ratio: +(at / line).toFixed(2),
+    bound: BOUND.content,
+    'first content': text.replace(/\s+/g, ' ').slice(0, 30),
+  };
+}
+
+/** The longest task of the page while something is done to it, once the part that it is done to has come. */
+const longestTask = (path, part, act) =>
+  withPhone(async (page) => {
+    await page.goto(path);
+    const target = page.locator(part).first();
+    if (
+      !(await target.waitFor({ timeout: 5000 }).then(
+        () => true,
+        () => false,
+      ))
+    )
+      return { 'longest task (ms)': 'not there yet' };
+    await page.waitForTimeout(2000); // what the start still had to do
+    await page.evaluate(() => {
+      window.tasks = [0];
+      new PerformanceObserver((list) => window.tasks.push(...list.getEntries().map(({ duration }) => duration))).observe({
+        type: 'longtask',
+      });
+    });
+    await act(page, target);
+    await page.waitForTimeout(500);
+    const longest = await page.evaluate(() => Math.max(...window.tasks));
+    return { 'longest task (ms)': longest || `under ${BOUND.task}`, bound: BOUND.task };
+  });
+
+async function scrollDown(page) {
+  for (let step = 0; step < 60; step++) {
+    await page.mouse.wheel(0, 150);
+    await page.waitForTimeout(30);
+  }
+}
+
+const answer = await fetch(`${origin}/api/v1/experience/searchWithOthers?city=rome&country=italy`);
+const [experience] = (await answer.json()).all.hits.hits;
+const pages = { home: '/', search: SEARCH, experience: `/experience/${experience._source.pretty_url}/`, 'log-in': '/login/' };
+const beginnings = {};
+for (const [name, path] of Object.entries(pages)) beginnings[name] = await beginningOf(path);
+console.table(beginnings);
+console.table({
+  "scrolling through a search's results": await longestTask(SEARCH, 'main a[href*="/experience/"]', scrollDown),
+  'typing a place': await longestTask('/filter/location/', 'main input', (_page, field) =>
+    field.pressSequentially('amsterdam', { delay: 100 }),
+  ),
+});
+await browser.close();
+await server.close();
