@@ -3,7 +3,7 @@ import { resolve } from 'node:path';
 import { build, type Plugin, type ResolvedConfig, type Rolldown } from 'vite';
 
 const START = 'modules/shell/start';
-const PAGE_IMPORT = /(\w+): onDemand\(\(\) =>\s*import\('([^']+)'\)/g;
+const PAGE_IMPORT = /(\w+)(?::| =) onDemand\(\s*\(\) =>\s*import\('([^']+)'\)/g;
 const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json$|\/date-fns\/locale\/(\w\w)(?:-\w+)?\.js$/;
 
 /**
@@ -23,6 +23,14 @@ export function askAhead(): Plugin {
     return files;
   }
 
+  /** The module of each page, by the page's name. */
+  function pageModules() {
+    const source = readFileSync(resolve(config.root, START, 'pages.tsx'), 'utf8');
+    const found = [...source.matchAll(PAGE_IMPORT)].map(([, page, module]) => [page!, resolve(config.root, module!)] as const);
+    if (found.length !== source.split(' import(').length - 1) throw new Error(`${START}/pages.tsx: not all pages could be read`);
+    return found;
+  }
+
   function filesIn(bundle: Rolldown.OutputBundle) {
     const chunks = Object.values(bundle).filter((output) => output.type === 'chunk');
     const languages: Record<string, string[]> = {};
@@ -32,10 +40,9 @@ export function askAhead(): Plugin {
       if (language) (languages[language] ??= []).push(...filesOf(chunk, bundle));
     }
     const pages: Record<string, string[]> = {};
-    for (const [, page, module] of readFileSync(resolve(config.root, START, 'pages.tsx'), 'utf8').matchAll(PAGE_IMPORT)) {
-      const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.startsWith(`${resolve(config.root, module!)}.`));
-      if (!chunk) throw new Error(`No file for the page ${page}`);
-      pages[page!] = [...filesOf(chunk, bundle)];
+    for (const [page, module] of pageModules()) {
+      const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.startsWith(`${module}.`));
+      if (chunk) pages[page] = [...filesOf(chunk, bundle)]; // otherwise it is part of the program
     }
     return { languages, pages, everywhere: Object.keys(bundle).filter((file) => /-latin-wght-.*\.woff2$/.test(file)) };
   }

@@ -2,8 +2,6 @@ import { createContext, use, useSyncExternalStore, type ReactNode } from 'react'
 import { findRoute, type RouteParams, type RoutePattern } from './find-route';
 import { browserHistory, type Location } from './history';
 
-export type { RouteParams };
-
 /** What a switch tries, and what it then draws. */
 export interface Route extends RoutePattern {
   render: () => ReactNode;

@@ -69,6 +69,15 @@ test('`backUrl` lies behind the page that was opened, if it is one of ours', asy
   await expect(page).toHaveURL('/favorites/?backUrl=//elsewhere.example/');
 });
 
+test('a page, its language and the font are asked for while the program is still on its way', async ({ page }) => {
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.url()));
+  await page.route(/assets\/index-.*\.js/, () => {});
+  await page.goto('/de/login/', { waitUntil: 'commit' });
+  for (const file of [/\/LoginPage.*js/, /\/de\.i18n/, /\/de-/, /latin-wght/])
+    await expect.poll(() => asked.join()).toMatch(file);
+});
+
 test("a page that can't be fetched says so, to search engines too", async ({ page }) => {
   await page.route(/LoginPage.*\.js/, (route) => route.abort());
   await page.goto('/login/');

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
+import type { RouteParams } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
-import { Switch, useLocation, useParams, type Route, type RouteParams } from 'core/navigation/router';
+import { Switch, useLocation, useParams, type Route } from 'core/navigation/router';
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 import { useAccount } from 'modules/auth/use-account';
