@@ -8,6 +8,8 @@ import { browserHistory } from 'core/navigation/history';
 import { HeadTags } from 'modules/page/components/Head';
 import { composeServices } from './composition';
 import { LoginTokenGate } from './LoginTokenGate';
+import { pageAt } from './page-at';
+import { pageOf } from './pages';
 import { RootView } from './RootView';
 import { startSideEffects } from './startup';
 
@@ -22,7 +24,17 @@ const renderApp = () =>
     </LoginTokenGate>,
   );
 
+/** Has the page's code ready by the time the texts are there. Should that fail, drawing the page tries again. */
+function preparePage() {
+  const page = pageAt(browserHistory.location.pathname);
+  if (page)
+    pageOf(page)
+      .fetch()
+      .catch(() => {});
+}
+
 browserHistory.start();
+preparePage();
 composeServices();
 startSideEffects();
 void firstValueFrom(race(Translator.get(), timer(PATIENCE))).then(renderApp);

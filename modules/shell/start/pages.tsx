@@ -1,9 +1,23 @@
-import { lazy, type ComponentType } from 'react';
+import { lazy, useState, type ComponentType } from 'react';
 
 type PageModule = { default: ComponentType };
 
 /** A page's code is fetched when one of its routes is drawn for the first time; a lost connection gets a second chance. */
-const onDemand = (load: () => Promise<PageModule>) => lazy(() => load().catch(load));
+function onDemand(load: () => Promise<PageModule>) {
+  let Fetched: ComponentType | undefined;
+  async function fetch() {
+    const module = await load().catch(load);
+    Fetched = module.default;
+    return module;
+  }
+  const Lazy = lazy(fetch);
+  /** What has been fetched is drawn at once: a lazy view would show its fallback first. */
+  function Page() {
+    const [View] = useState(() => Fetched ?? Lazy);
+    return <View />;
+  }
+  return Object.assign(Page, { fetch });
+}
 
 const built = {
   login: onDemand(() => import('modules/auth/pages/LoginPage')),
@@ -138,4 +152,4 @@ export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
 const InTheMakingPage = onDemand(() => import('modules/shell/pages/InTheMakingPage'));
 
 /** The view of a page, by the page's name. */
-export const pageOf = (name: PageName): ComponentType => (name in built ? built[name as keyof typeof built] : InTheMakingPage);
+export const pageOf = (name: PageName) => (name in built ? built[name as keyof typeof built] : InTheMakingPage);
