@@ -74,8 +74,8 @@ export function askAhead(): Plugin {
       async handler(html, { bundle }) {
         if (!bundle) return undefined; // the development server
         const script = `<script>${await bundled(filesIn(bundle))}</script>`;
-        // Before the style sheet, for which a script would wait.
-        return html.replace(/(?=<script type="module")/, () => script);
+        // After the program, which is asked for first, and before the style sheet, for which a script would wait.
+        return html.replace(/<script type="module".*?<\/script>/, (program) => program + script);
       },
     },
   };

@@ -2,7 +2,7 @@ import '@fontsource-variable/figtree/wght.css';
 import 'modules/ui/tokens.css';
 import 'modules/ui/base.css';
 import { createRoot } from 'react-dom/client';
-import { firstValueFrom, race, timer } from 'rxjs';
+import { combineLatest, firstValueFrom, race, timer } from 'rxjs';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
 import { HeadTags } from 'modules/page/components/Head';
@@ -13,7 +13,7 @@ import { pageOf } from './pages';
 import { RootView } from './RootView';
 import { startSideEffects } from './startup';
 
-/** Longer than this nobody waits for texts: the page is drawn without them and again when they come. */
+/** Longer than this nobody waits: the page is drawn without its texts or its code, and again when they come. */
 const PATIENCE = 4000;
 
 const renderApp = () =>
@@ -24,17 +24,13 @@ const renderApp = () =>
     </LoginTokenGate>,
   );
 
-/** Has the page's code ready by the time the texts are there. Should that fail, drawing the page tries again. */
-function preparePage() {
+/** The code of the first page, so that it is drawn in one go with its frame. Should that fail, drawing it tries again. */
+async function fetchPage() {
   const page = pageAt(browserHistory.location.pathname);
-  if (page)
-    pageOf(page)
-      .fetch()
-      .catch(() => {});
+  if (page) await pageOf(page).fetch().catch(console.warn);
 }
 
 browserHistory.start();
-preparePage();
 composeServices();
 startSideEffects();
-void firstValueFrom(race(Translator.get(), timer(PATIENCE))).then(renderApp);
+void firstValueFrom(race(combineLatest([Translator.get(), fetchPage()]), timer(PATIENCE))).then(renderApp);
