@@ -4,6 +4,7 @@ import { AutoGrowTextArea } from './AutoGrowTextArea';
 import { Button } from '../buttons/Button';
 import { Input } from './Input';
 import { InputGroup } from './InputGroup';
+import { LabelledSelect } from './LabelledSelect';
 import { PasswordInput } from './PasswordInput';
 import { TextInput } from './TextInput';
 
@@ -23,6 +24,21 @@ export default {
     ),
     'Input with an error': (
       <Input labelName="E-mail" placeholder="E-mail" defaultValue="emma@" error="Bitte gib eine gültige E-Mail-Adresse ein" />
+    ),
+    LabelledSelect: (
+      <LabelledSelect labelName="Country" defaultValue="it">
+        <option value="it">Italy</option>
+        <option value="nl">The Netherlands</option>
+      </LabelledSelect>
+    ),
+    'LabelledSelect, nothing chosen yet': (
+      <LabelledSelect
+        labelName="Country"
+        placeholderOption="Select country"
+        value=""
+        onChange={() => {}}
+        error="Please choose one"
+      />
     ),
     PasswordInput: <PasswordInput showAsteriks autoComplete="new-password" />,
     'PasswordInput with an error': <PasswordInput alwaysShowLabel error="At least 8 characters" />,

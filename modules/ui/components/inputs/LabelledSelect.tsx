@@ -1,35 +1,34 @@
 import clsx from 'clsx';
 import { useId, type ComponentProps } from 'react';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import field from './Field.module.css';
-import input from './Input.module.css';
+import { LabelledField, errorOf, type FieldLabel } from './LabelledField';
 import styles from './LabelledSelect.module.css';
 
-interface Props extends ComponentProps<'select'> {
-  labelName: string;
-  /** What is wrong with the choice. */
-  error?: string | null;
-  /** Stands there as long as nothing is chosen. */
-  placeholderOption: string;
+interface Props extends FieldLabel, Omit<ComponentProps<'select'>, 'className'> {
+  /** Stands there while nothing is chosen, with the value "". */
+  placeholderOption?: string;
 }
 
-/** A choice from a long list, in the look of a text field. */
-export function LabelledSelect({ labelName, error, placeholderOption, className, children, ...rest }: Props) {
-  const id = useId();
+/** A choice from a list, drawn like `Input`. Its children are the options. What is chosen doesn't name the field, so the label stays. */
+export function LabelledSelect(props: Props) {
+  const { labelName, error, alwaysShowLabel = true, className, placeholderOption, children, ...rest } = props;
+  const ownId = useId();
+  const { id = ownId } = rest;
   return (
-    <div className={className}>
-      <label htmlFor={id} className={input.InputLabel}>
-        {labelName}
-      </label>
-      <select
-        {...rest}
-        id={id}
-        aria-invalid={!!error}
-        aria-describedby={error ? `${id}error` : undefined}
-        className={clsx(field.Field, input.Input, styles.Select, !rest.value && styles.PlaceholderOption)}
-      >
-        <option value="">{placeholderOption}</option>
-        {children}
-      </select>
-    </div>
+    <LabelledField {...{ id, labelName, error, alwaysShowLabel, className }}>
+      <span className={styles.Box}>
+        <select
+          {...errorOf(id, error)}
+          {...rest}
+          id={id}
+          className={clsx(field.Field, styles.Select, error && field.FieldWrong, rest.value === '' && styles.PlaceholderOption)}
+        >
+          {placeholderOption !== undefined && <option value="">{placeholderOption}</option>}
+          {children}
+        </select>
+        <ChevronIcon direction="bottom" className={styles.Chevron} width={12} height={7} />
+      </span>
+    </LabelledField>
   );
 }
