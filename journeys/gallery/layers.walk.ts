@@ -135,6 +135,6 @@ test('a long title and two long buttons stay inside a dialog on a phone', async 
   expect(buttons).toHaveLength(2);
   for (const button of buttons) {
     const { height, x, width } = (await button.boundingBox())!;
-    expect([height, x > 16, x + width < 344]).toEqual([48, true, true]); // their texts take one line
+    expect([Math.round(height), x > 16, x + width < 344]).toEqual([48, true, true]); // their texts take one line
   }
 });

@@ -37,10 +37,10 @@ export const DateRangePicker = memo(function DateRangePicker(props: Props) {
     show: (day) => differenceInCalendarMonths(day, last) > 0 && showMore(),
   });
 
-  const opening = useRef(selectedFrom ? differenceInCalendarMonths(selectedFrom, startDate) : 0);
+  const opening = useRef(selectedFrom ? Math.max(differenceInCalendarMonths(selectedFrom, startDate), 0) : 0);
   useLayoutEffect(() => {
-    const [first, chosen] = [0, opening.current].map((index) => grid.ref.current?.children[index]);
-    if (first && chosen) scroller.current!.scrollTop = chosen.getBoundingClientRect().top - first.getBoundingClientRect().top;
+    const tops = [...grid.ref.current!.children].map((month) => month.getBoundingClientRect().top);
+    scroller.current!.scrollTop = (tops[opening.current] ?? tops.at(-1)!) - tops[0]!;
     // oxlint-disable-next-line react/exhaustive-deps -- once
   }, []);
 
