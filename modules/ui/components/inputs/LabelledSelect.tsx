@@ -10,7 +10,7 @@ interface Props extends FieldLabel, Omit<ComponentProps<'select'>, 'className'> 
   placeholderOption?: string;
 }
 
-/** A choice from a list, drawn like `Input`. Its children are the options. What is chosen doesn't name the field, so the label stays. */
+/** A choice from a list (its children), drawn like `Input`. What is chosen doesn't name the field, so the label stays. */
 export function LabelledSelect(props: Props) {
   const { labelName, error, alwaysShowLabel = true, className, placeholderOption, children, ...rest } = props;
   const ownId = useId();
