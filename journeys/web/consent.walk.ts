@@ -41,7 +41,7 @@ for (const width of [480, 768, 1280]) {
     const banner = (await page.getByTestId('CookieOverlay').boundingBox())!;
     expect([banner.x, banner.y, banner.width]).toEqual([0, 0, width]);
     const top = async (element: Locator) => (await element.boundingBox())!.y;
-    expect(await top(page.getByRole('heading', { name: 'Log in' }))).toBeGreaterThanOrEqual(banner.height);
+    expect(await top(page.getByRole('heading', { level: 1 }))).toBeGreaterThanOrEqual(banner.height);
     await page.goto('/favorites/');
     const bar = page.getByRole('navigation').first();
     expect(await top(bar)).toBe(banner.height);

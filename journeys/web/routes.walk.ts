@@ -1,20 +1,22 @@
 import { expect, logIn, test } from '../walk';
 
 test('the page under a modal stays mounted and unchanged, and closing leads back to it', async ({ page }) => {
-  await page.goto('/login/');
-  const email = page.getByTestId('LoginEmail');
-  await email.fill('still@here.example');
-  await email.evaluate((element) => element.setAttribute('data-mark', 'same'));
+  await page.goto('/favorites/');
+  const home = page.getByRole('button', { name: 'Home', includeHidden: true });
+  await home.evaluate((element) => element.setAttribute('data-mark', 'same'));
 
-  await page.getByRole('link', { name: 'Sign up' }).click();
-  await expect(page.getByRole('dialog')).toContainText('In the making');
-  await expect(page).toHaveURL('/signup'); // a modal's path stays as it was given
-  await expect(email).toHaveValue('still@here.example');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  const dialog = page.getByRole('dialog');
+  await expect(dialog.getByTestId('LoginForm')).toBeVisible();
+  await dialog.getByTestId('SignupLink').click();
+  await expect(dialog.getByTestId('SignupForm')).toBeVisible();
+  await expect(page).toHaveURL('/signup/');
+  await expect(home).toHaveAttribute('data-mark', 'same');
 
   await page.keyboard.press('Escape');
-  await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page).toHaveURL('/login/');
-  await expect(email).toHaveAttribute('data-mark', 'same');
+  await expect(dialog).toBeHidden();
+  await expect(page).toHaveURL('/favorites/');
+  await expect(home).toHaveAttribute('data-mark', 'same');
 });
 
 test('a modal opened from its address is an ordinary page', async ({ page }) => {
@@ -46,6 +48,8 @@ test('pages for hosts ask visitors to log in and send guests home', async ({ pag
   await logIn(page);
   await page.goto('/host/finance/');
   await expect(page).toHaveURL('/');
+  await page.getByRole('button', { name: 'Sign out' }).click();
+  await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
   await logIn(page, 'host@example.com');
   await page.goto('/host/finance/unknown/');
   await expect(page.getByRole('heading', { name: '404 Page not found' })).toBeVisible();
