@@ -1,6 +1,7 @@
 import { wordsOf } from './ids';
 import type { Offer } from './market';
 import { kindName, nameOfPlace, tableOf, type Texts } from './texts';
+import { translationOf } from './translations';
 
 /** Words with one blank before, between and after them. */
 interface Said {
@@ -12,8 +13,9 @@ interface Said {
 const line = (parts: readonly string[]) => ` ${wordsOf(parts.join(' ')).join(' ')} `;
 const known = new WeakMap<Texts, Map<Offer, Said>>();
 
-/** What an offer says of itself, and what its place and kind are called in the reader's language. */
-function saidOf(offer: Offer, table: Texts): Said {
+/** What an offer says of itself, in the reader's language as well, and what its place and kind are called there. */
+function saidOf(offer: Offer, language: string | null): Said {
+  const table = tableOf(language);
   const inTable = known.get(table) ?? new Map<Offer, Said>();
   known.set(table, inTable);
   const before = inTable.get(offer);
@@ -21,8 +23,9 @@ function saidOf(offer: Offer, table: Texts): Said {
   const { experience, place } = offer;
   const { title, teaser, description, subCategory, subCategoryFormatted, tags, cuisines, schedule, hosts } = experience;
   const where = [place.city, place.country, nameOfPlace(place.city, table), nameOfPlace(place.country, table)];
-  const heading = [title, subCategory, kindName(subCategoryFormatted, table), ...where];
-  const more = [teaser, description, ...tags, ...tags.map((tag) => kindName(tag, table)), ...cuisines];
+  const translated = translationOf(experience, language);
+  const heading = [title, translated?.title ?? '', subCategory, kindName(subCategoryFormatted, table), ...where];
+  const more = [teaser, translated?.teaser ?? '', description, ...tags, ...tags.map((tag) => kindName(tag, table)), ...cuisines];
   const names = [...schedule.map(({ when }) => when), ...hosts.map(({ name }) => name)];
   const said = { heading: line(heading), all: line([...heading, ...more, ...names]) };
   inTable.set(offer, said);
@@ -36,11 +39,11 @@ const holds = (said: string, words: readonly string[]) =>
 /** Finds what a guest has typed, accents or not. */
 export function readKeywords(query: URLSearchParams) {
   const words = wordsOf(query.get('query') ?? '');
-  const table = tableOf(query.get('lang'));
+  const language = query.get('lang');
   return {
     /** Whether the words are said anywhere. */
-    isMeant: (offer: Offer) => words.length === 0 || holds(saidOf(offer, table).all, words),
+    isMeant: (offer: Offer) => words.length === 0 || holds(saidOf(offer, language).all, words),
     /** Whether they stand in the title, the kind or the place. */
-    isNamed: (offer: Offer) => words.length > 0 && holds(saidOf(offer, table).heading, words),
+    isNamed: (offer: Offer) => words.length > 0 && holds(saidOf(offer, language).heading, words),
   };
 }

@@ -5,12 +5,16 @@ import { market, present, type Offer } from './market';
 import { mixed } from './ranking';
 
 /** A page of a list in the backend's newer form: entries with their place, and the experiences beside them. */
-export function listOf(offers: readonly Offer[], { number = 1, size = offers.length } = {}): ExperienceList {
+export function listOf(
+  offers: readonly Offer[],
+  query: URLSearchParams,
+  { number = 1, size = offers.length } = {},
+): ExperienceList {
   const first = (number - 1) * size;
   const shown = offers.slice(first, first + size);
   return {
     data: shown.map(({ experience }, i) => ({ id: experience.id, order: first + i + 1 })),
-    relations: shown.map((offer) => ({ ...present(offer), _id: offer.experience.id, _type: 'experience' })),
+    relations: shown.map((offer) => ({ ...present(offer, query.get('lang')), _id: offer.experience.id, _type: 'experience' })),
     meta: metaOf({ number, size }, offers.length),
   };
 }

@@ -11,6 +11,7 @@ import { mixed } from './ranking';
 import { withNewRatings } from './ratings';
 import { guestbookOf } from './review-texts';
 import { createReviews, type WrittenReview } from './reviews';
+import { translationOf } from './translations';
 
 /** An experience with what its record doesn't say. */
 export interface Offer {
@@ -119,8 +120,8 @@ export function agendaOf(offer: Offer) {
   return agenda;
 }
 
-/** The record as of now. */
-export function present(offer: Offer): Experience {
+/** The record as of now, in the reader's language where it has been translated. */
+export function present(offer: Offer, language: string | null | undefined): Experience {
   const { experience, place } = offer;
   const { reviews_count, average_rating } = experience.aggregates;
   const { count, mean } = withNewRatings(
@@ -129,6 +130,7 @@ export function present(offer: Offer): Experience {
   );
   return {
     ...experience,
+    ...translationOf(experience, language),
     ...ratedAs(count, Number(mean.toFixed(2)), experience),
     availabledates: agendaOf(offer).days,
     timeZoneOffset: offsetOf(place.timeZone),

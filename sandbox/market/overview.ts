@@ -3,14 +3,14 @@ import { passes, readSearch } from './filters';
 import { foundHost, hostsOfOffers } from './host-search';
 import { market, type Offer } from './market';
 import { mixed } from './ranking';
-import { familyFacet, hitOf, placeFacets } from './search';
+import { familyFacet, hitsOf, placeFacets } from './search';
 import { headerOf } from './search-texts';
 
-function topTours(offers: readonly Offer[], kinds: readonly string[]): TopTours {
+function topTours(offers: readonly Offer[], kinds: readonly string[], query: URLSearchParams): TopTours {
   return {
     buckets: kinds.map((key) => {
       const best = offers.filter(({ experience }) => experience.subCategoryFormatted === key);
-      return { key, doc_count: best.length, top_tours_hits: { hits: { hits: best.slice(0, 6).map(hitOf) } } };
+      return { key, doc_count: best.length, top_tours_hits: { hits: { hits: hitsOf(best.slice(0, 6), query) } } };
     }),
   };
 }
@@ -24,12 +24,12 @@ export function overviewOf(query: URLSearchParams): OverviewSearchResult {
   const hosts = hostsOfOffers(found);
   return {
     experiences: {
-      hits: { hits: found.slice(0, 15).map(hitOf), total: found.length },
+      hits: { hits: hitsOf(found.slice(0, 15), query), total: found.length },
       aggregations: {
         global: { location_filtered: placeFacets(atPlace) },
         is_family_friendly: familyFacet(found),
-        top_tours: topTours(found, kinds.slice(0, 4)),
-        top_second_subcategory_tours: topTours(found, kinds.slice(4, 8)),
+        top_tours: topTours(found, kinds.slice(0, 4), query),
+        top_second_subcategory_tours: topTours(found, kinds.slice(4, 8), query),
       },
     },
     hosts: {

@@ -1,5 +1,4 @@
 import type { SearchTexts } from 'core/records/search';
-import abouts from '../data/abouts.txt?raw';
 import { plain } from './ids';
 import { english, fill, kindName, languageName, placeName, tableOf } from './texts';
 
@@ -44,17 +43,13 @@ function descriptionKey(query: URLSearchParams) {
   return `SearchPageMeta.description.${kind === 'city-highlight-tours' ? 'locationCategoryCityTours' : 'locationCategory'}_FamilyFriendly`;
 }
 
-const isEnglish = (query: URLSearchParams) => (query.get('lang') ?? 'en') === 'en';
+const abouts = import.meta.glob<string>('../data/abouts/*.txt', { query: '?raw', import: 'default', eager: true });
 
-/** Stands over what else a place has; two paragraphs, in English only. */
-const OTHERS =
-  "There's more than one way to meet a town.\\nWhichever you choose, it's private: only your party and somebody who lives there.";
-
-/** A few sentences about a place, in English only. */
-function aboutOf(query: URLSearchParams) {
-  const place = plain(query.get('location.city') ?? '');
-  const line = isEnglish(query) && place ? abouts.split('\n').find((about) => about.startsWith(`${place}: `)) : undefined;
-  return line?.slice(place.length + 2) ?? '';
+/** A few sentences about a place, or for "elsewhere" about what else it has. */
+function aboutOf(subject: string, query: URLSearchParams) {
+  const lines = abouts[`../data/abouts/${query.get('lang')}.txt`] ?? abouts['../data/abouts/en.txt']!;
+  const line = subject && lines.split('\n').find((about) => about.startsWith(`${subject}: `));
+  return line ? line.slice(subject.length + 2) : '';
 }
 
 /** Links to the kinds of experience that the place has most of, and the one that editors add to each of them by hand. */
@@ -88,7 +83,7 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
   const seeAllKey = `SEOSeeAllForCurrent.Location${kind ? '_SubCategory' : activity ? '_ExperienceType' : ''}`;
   const about = descriptionKey(query);
   const subtitle = write('OverviewHeaderDescription_Base');
-  const words = aboutOf(query);
+  const words = aboutOf(plain(query.get('location.city') ?? ''), query);
   const country = plain(query.get('location.country') ?? '');
   return {
     title,
@@ -109,7 +104,7 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
     },
     seoContentBlock: { title: words ? where : '', content: words },
     categoryBlockTitle: where ? write('SearchPage.SubTitle.otherThingsToDo') : '',
-    categoryBlockDescription: where && isEnglish(query) ? OTHERS : '',
+    categoryBlockDescription: where ? aboutOf('elsewhere', query) : '',
     interlinks: interlinks(query, kinds),
     topSearchesTitle: write(topKey),
     topSearchesTitleKeys: [topKey],

@@ -9,15 +9,17 @@ import { market, present, type Offer } from './market';
 import { pricePerPerson } from './prices';
 import { byPopularity, mixed } from './ranking';
 import { searchTexts, sectionTitle } from './search-texts';
+import { translationOf } from './translations';
 
-export const hitOf = (offer: Offer): SearchHit<Experience> => ({
-  _id: offer.experience.id,
-  _index: 'experiences',
-  _type: 'experience',
-  _score: null,
-  _source: present(offer),
-  sort: [offer.popularity],
-});
+export const hitsOf = (offers: readonly Offer[], query: URLSearchParams): SearchHit<Experience>[] =>
+  offers.map((offer) => ({
+    _id: offer.experience.id,
+    _index: 'experiences',
+    _type: 'experience',
+    _score: null,
+    _source: present(offer, query.get('lang')),
+    sort: [offer.popularity],
+  }));
 
 /** The placewide counts, whatever else is chosen. */
 export const placeFacets = (offers: readonly Offer[]) => ({
@@ -65,6 +67,7 @@ function facetsOf(search: Search, fitting: readonly Offer[], found: readonly Off
 }
 
 function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf, isNamed }: Search): Offer[] {
+  const titleOf = ({ experience }: Offer) => translationOf(experience, query.get('lang'))?.title ?? experience.title;
   const way = query.get('sortorder') === 'asc' ? 1 : -1;
   const orders: Readonly<Record<string, (a: Offer, b: Offer) => number>> = {
     popularity: (a, b) => way * (a.popularity - b.popularity),
@@ -72,7 +75,7 @@ function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf, is
     rating: (a, b) =>
       way * (a.experience.aggregates.average_rating - b.experience.aggregates.average_rating) ||
       b.experience.reviews_count - a.experience.reviews_count,
-    alphabetical: (a, b) => way * a.experience.title.localeCompare(b.experience.title),
+    alphabetical: (a, b) => way * titleOf(a).localeCompare(titleOf(b)),
   };
   const sort = query.get('sort') ?? '';
   const order = Object.hasOwn(orders, sort) ? orders[sort] : undefined;
@@ -94,7 +97,7 @@ function otherThingsToDo(atPlace: readonly Offer[], page: readonly Offer[], quer
     .slice(0, 3)
     .map(([kind, offers]) => ({
       title: sectionTitle(query, kind),
-      results: { hits: { hits: offers.slice(0, 6).map(hitOf) } },
+      results: { hits: { hits: hitsOf(offers.slice(0, 6), query) } },
     }));
 }
 
@@ -109,8 +112,8 @@ export function searchExperiences(query: URLSearchParams): ExperienceSearchResul
   const left = mixed(atPlace.filter((offer) => !found.includes(offer))).slice(0, 9);
   return {
     ...searchTexts(query, found.length, kinds),
-    all: { hits: { hits: page.map(hitOf), total: found.length }, aggregations },
-    ...(left.length > 0 ? { otherBySubcategory: { hits: { hits: left.map(hitOf) } } } : {}),
+    all: { hits: { hits: hitsOf(page, query), total: found.length }, aggregations },
+    ...(left.length > 0 ? { otherBySubcategory: { hits: { hits: hitsOf(left, query) } } } : {}),
     otherThingsToDo: otherThingsToDo(atPlace, page, query),
     hosts: hostFacets(hostsOfOffers(found)),
   };

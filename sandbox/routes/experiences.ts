@@ -8,8 +8,7 @@ import { listOf, namedList, suggestionsFor, topOffers } from '../market/lists';
 import { managedRecordOf } from '../market/managed';
 import { findHost, findOffer, market, present, type Offer } from '../market/market';
 import { overviewOf } from '../market/overview';
-import { hitOf, searchExperiences } from '../market/search';
-import { translationOf } from '../market/translations';
+import { hitsOf, searchExperiences } from '../market/search';
 import { pageOf } from '../paging';
 import { queryOf } from '../requests';
 
@@ -29,7 +28,7 @@ function withOffer(c: Context, answer: (offer: Offer) => Response) {
 }
 
 const suggestions = (way: Parameters<typeof suggestionsFor>[1]) => (c: Context) =>
-  withOffer(c, (offer) => c.json<Experience[]>(suggestionsFor(offer, way).map(present)));
+  withOffer(c, (offer) => c.json<Experience[]>(suggestionsFor(offer, way).map((other) => present(other, c.req.query('lang')))));
 
 const offersOfHost = (key: string) => {
   const host = findHost(key);
@@ -40,28 +39,20 @@ const offersOfHost = (key: string) => {
 export const experienceRoutes = new Hono()
   .get('/api/v1/experience/searchWithOthers', (c) => c.json(searchExperiences(queryOf(c))))
   .get('/api/v1/overview/search', (c) => c.json(overviewOf(queryOf(c))))
-  .get('/api/v3/experiences/top', (c) => c.json<ExperienceList>(listOf(topOffers())))
+  .get('/api/v3/experiences/top', (c) => c.json<ExperienceList>(listOf(topOffers(), queryOf(c))))
   .get('/api/v3/experiences/list/:name', (c) => {
     const offers = namedList(c.req.param('name'));
     if (!offers) return notFound(c, 'There is no such list');
-    return c.json<ExperienceList>(listOf(offers, pageOf(queryOf(c), 50, 'per_page')));
+    return c.json<ExperienceList>(listOf(offers, queryOf(c), pageOf(queryOf(c), 50, 'per_page')));
   })
-  .get('/api/v3/experience/:id', (c) =>
-    withOffer(c, (offer) => {
-      const experience = present(offer);
-      return c.json<Experience>({ ...experience, ...translationOf(experience, c.req.query('lang') ?? 'en') });
-    }),
-  )
+  .get('/api/v3/experience/:id', (c) => withOffer(c, (offer) => c.json<Experience>(present(offer, c.req.query('lang')))))
   .get('/api/v2/experience/suggestions/:id', suggestions('suggestions'))
   .get('/api/v2/experience/same-category/:id', suggestions('same-category'))
   .get('/api/v2/experience/same-host-or-category/:id', suggestions('same-host-or-category'))
   .get('/api/v1/host/experiences/:key', (c) => {
     if (!findHost(c.req.param('key'))) return c.json([]);
-    return c.json(
-      pageOf(queryOf(c), 30, 'pageSize')
-        .cut(offersOfHost(c.req.param('key')))
-        .map(hitOf),
-    );
+    const query = queryOf(c);
+    return c.json(hitsOf(pageOf(query, 30, 'pageSize').cut(offersOfHost(c.req.param('key'))), query));
   })
   .get('/api/v1/experience/host/:key', (c) =>
     c.json<HostExperienceRecord[]>(offersOfHost(c.req.param('key')).map(managedRecordOf)),

@@ -32,7 +32,7 @@ export const favoriteRoutes = new Hono()
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);
     const offers = [...(favorites(c).get(account.id) ?? [])].flatMap((id) => findOffer(id) ?? []);
-    return c.json<Favorites>(listOf(offers, pageOf(queryOf(c), 50, 'per_page')));
+    return c.json<Favorites>(listOf(offers, queryOf(c), pageOf(queryOf(c), 50, 'per_page')));
   })
   .post('/api/v3/experiences/favorites', async (c) => {
     const account = accountOf(c);

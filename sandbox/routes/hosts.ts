@@ -29,7 +29,10 @@ const profileOfAccount = (account: Account): PublicHostProfile => ({
   experiences: [],
 });
 
-function profileOfHost({ record, place, responseTime }: NonNullable<ReturnType<typeof findHost>>): PublicHostProfile {
+function profileOfHost(
+  { record, place, responseTime }: NonNullable<ReturnType<typeof findHost>>,
+  language: string | undefined,
+): PublicHostProfile {
   const { count, mean } = withNewRatings(
     { count: record.reviews_count, mean: record.host_rating / 20 },
     ({ hostId }) => hostId === record.id,
@@ -52,7 +55,7 @@ function profileOfHost({ record, place, responseTime }: NonNullable<ReturnType<t
     extraInfo: { total_reviews: count, average_response_time: responseTime },
     video: record.video,
     hostPhotos: offers.slice(0, 6).map(({ experience }) => ({ url: experience.photos.at(-1)!.url })),
-    experiences: offers.map((offer) => ({ _source: present(offer) })),
+    experiences: offers.map((offer) => ({ _source: present(offer, language) })),
   };
 }
 
@@ -68,7 +71,8 @@ export const hostRoutes = new Hono()
     const key = c.req.param('key');
     const host = findHost(key);
     const account = findPerson(c, ({ id, pretty_url }) => id === key || pretty_url === key)?.account;
-    if (host) return c.json<PublicHostProfile>({ ...profileOfHost(host), ...(account ? ownWords(account) : {}) });
+    if (host)
+      return c.json<PublicHostProfile>({ ...profileOfHost(host, c.req.query('lang')), ...(account ? ownWords(account) : {}) });
     if (!account?.is_host && !account?.is_admin) return notFound(c, "This host doesn't exist");
     return c.json<PublicHostProfile>(profileOfAccount(account));
   });
