@@ -1,0 +1,26 @@
+import { expect, it, test } from 'vitest';
+import { market } from './market';
+import { searchExperiences } from './search';
+import { translationsIn } from './translations';
+
+it.each(['de', 'es', 'fr', 'it', 'nl'])('has a good part of the marketplace in %s', (language) => {
+  const titles = new Set(market.offers.map(({ experience }) => experience.title));
+  const translations = [...translationsIn(language)];
+  expect(translations.filter(([title]) => !titles.has(title)).map(([title]) => title)).toEqual([]);
+  expect(translations.length).toBeGreaterThan(titles.size / 3);
+  expect(translations.filter(([, { title, teaser }]) => !title || !teaser)).toEqual([]);
+});
+
+test.each([
+  ['de', 'country=the+netherlands', 'Erlebnisse in den Niederlanden', 'Die {nrOfResults} besten Erlebnisse in den Niederlanden'],
+  ['fr', 'country=italy', 'Que faire en Italie', 'Top {nrOfResults} des activités en Italie'],
+  [
+    'es',
+    'country=italy&location.city=rome&subcategory.items[]=food-tours&languages.items[]=deutsch',
+    'Tours gastronómicos en Roma',
+    'Tours gastronómicos en Roma con un guía que habla alemán: top {nrOfResults}',
+  ],
+  ['it', 'country=spain&tags.items[]=tapas-tours', 'Tour delle tapas in Spagna', 'Tour delle tapas in Spagna: top {nrOfResults}'],
+])('heads a search in %s for %s', (language, place, title, topSearchesTitle) => {
+  expect(searchExperiences(new URLSearchParams(`lang=${language}&location.${place}`))).toMatchObject({ title, topSearchesTitle });
+});
