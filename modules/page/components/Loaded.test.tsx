@@ -32,7 +32,7 @@ it('draws a load in each of its ends, asks once, and again only when told to', a
   render(<Hosts />);
   await shows('loading');
   answers[0]!.reject(new Error('Failed to fetch'));
-  await shows('couldn’t be loaded');
+  await shows("couldn't be loaded");
   expect(answers).toHaveLength(1);
 
   fireEvent.click(screen.getByText('Try again'));
