@@ -1,0 +1,4 @@
+/** The address of an experience ends in its short id, usually behind a slug and a "-". */
+export const extractShortId = (routeId: string) => routeId.slice(routeId.lastIndexOf('-') + 1);
+export const isShortId = (text: string) => /^[\da-f]{8}$/i.test(text);
+export const getIdTail = (text: string) => text.slice(-8);
