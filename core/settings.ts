@@ -36,6 +36,24 @@ export const settings = {
   webDomain: env.VITE_WEB_DOMAIN || 'tavendi.example',
   /** Part of the host names on which the program is tried out: errors stay there. */
   developmentHost: env.VITE_DEVELOPMENT_HOST || 'dev.tavendi.example',
+  /** The company behind the product, as search engines are told of it. */
+  operator: {
+    legalName: env.VITE_OPERATOR_NAME || 'Tavendi',
+    foundingDate: env.VITE_OPERATOR_FOUNDED || '2013',
+    vatID: env.VITE_OPERATOR_VAT_ID || '',
+    duns: env.VITE_OPERATOR_DUNS || '',
+    country: env.VITE_OPERATOR_COUNTRY || '',
+    city: env.VITE_OPERATOR_CITY || '',
+    postalCode: env.VITE_OPERATOR_POSTAL_CODE || '',
+    street: env.VITE_OPERATOR_STREET || '',
+    email: env.VITE_OPERATOR_EMAIL || 'hello@tavendi.example',
+    telephone: env.VITE_OPERATOR_TELEPHONE || '',
+    /** Addresses with blanks between them. */
+    profiles: env.VITE_OPERATOR_PROFILES || '',
+  },
+  backOffice: env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
+  translationService: env.VITE_TRANSLATION_SERVICE || 'https://translations.tavendi.example',
+  helpCenter: env.VITE_HELP_CENTER || 'https://help.tavendi.example',
   excludedExperienceId: env.VITE_EXCLUDED_EXPERIENCE_ID || '',
   /** Stands before the ids by which the backend names pictures. */
   pictures: env.VITE_PICTURES || '/cloudinary/image/upload/',

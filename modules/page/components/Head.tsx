@@ -10,12 +10,21 @@ import {
 } from 'react';
 import { createPortal } from 'react-dom';
 
-type Tag = ReactElement<{ name?: string; property?: string; rel?: string; hrefLang?: string; src?: string; type?: string }>;
+type Tag = ReactElement<{
+  name?: string;
+  property?: string;
+  rel?: string;
+  hrefLang?: string;
+  src?: string;
+  children?: ReactNode;
+}>;
 
 /** Where a tag stands. Of two tags with the same place, the one mounted last is shown. */
 function placeOf({ type, props }: Tag) {
-  const { name, property, rel, hrefLang, src, type: kind } = props;
-  return [String(type), name ?? property ?? rel ?? src ?? kind, hrefLang].join(' ');
+  const { name, property, rel, hrefLang, src, children } = props;
+  // Records for search engines stand side by side.
+  const own = type === 'script' ? (src ?? String(children)) : undefined;
+  return [String(type), name ?? property ?? rel ?? own, hrefLang].join(' ');
 }
 
 const layers = new Map<object, Tag[]>(); // in the order of mounting
@@ -58,6 +67,9 @@ export const HeadTags = () =>
     useSyncExternalStore(listen, () => shown),
     document.head,
   );
+
+/** A record for search engines as the text of a script. A "<" in a text from outside could end the script in the served page. */
+export const toJsonLd = (record: object) => JSON.stringify(record).replaceAll('<', '\\u003c');
 
 /** Tells the outside host that renders pages for search engines which status to answer with. */
 export const StatusCode = ({ code }: { code: string }) => (

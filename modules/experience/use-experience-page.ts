@@ -1,0 +1,37 @@
+import { useEffect } from 'react';
+import { hub } from 'core/hub';
+import { useFluxStore } from 'core/store/bindings';
+import { extractShortId } from './route-id';
+import { setExperienceTimezoneOffset } from './timezone-offsets';
+
+const heldExperience = () => hub.flux.store('ExperienceStore').getExperience();
+
+/**
+ * Brings the experience that an address names into the store, and tells how that goes. What a guest chose for another one is
+ * dropped.
+ */
+export function useExperiencePage(routeId: string, live: boolean) {
+  const held = useFluxStore(['ExperienceStore'], heldExperience);
+  const redirectUrl = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getRedirectUrl());
+  const lang = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters().lang!);
+  const shortId = extractShortId(routeId);
+  const fetch = () => void hub.flux.actions.experiences.fetchExperience(shortId, lang, live);
+
+  useEffect(() => {
+    const { data, lang: heldLang } = heldExperience();
+    const isOther = data?.pretty_url !== routeId;
+    if (isOther) hub.flux.actions.experiencefilter.resetStore();
+    if (isOther || heldLang !== lang) fetch();
+    // The address decides what is asked, and how: the rest of it may change without another question.
+    // oxlint-disable-next-line react/exhaustive-deps
+  }, [routeId, lang]);
+
+  const { data } = held;
+  useEffect(() => {
+    if (data?.experienceType === 'online') setExperienceTimezoneOffset(data.id, data.timeZoneOffset);
+  }, [data]);
+
+  /** Until the effect above has asked, the store may still hold the experience of the last page. */
+  const isOfPage = !data || extractShortId(data.pretty_url).toLowerCase() === shortId.toLowerCase();
+  return { status: held.status, experience: isOfPage ? data : null, redirectUrl, retry: fetch };
+}
