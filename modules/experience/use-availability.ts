@@ -4,6 +4,7 @@ import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
+import { daysToKnow } from './offered-times';
 
 const { LOADING, LOADED } = LOADING_STATUS;
 
@@ -12,22 +13,25 @@ const timesOf = (experienceId: string) => {
   return times.experienceId === experienceId ? times.days : undefined;
 };
 
-/** Asks for the starting times of a day, unless they are there or on their way. */
-export function fetchTimes(experienceId: string, date: DateString) {
-  const status = timesOf(experienceId)?.[date]?.status;
-  if (status !== LOADED && status !== LOADING) void hub.flux.actions.experiences.fetchAvailableTimes(experienceId, date);
+/** Asks for what a guest's day needs to be offered, unless it is there or on its way. */
+export function fetchTimes(experience: Experience, date: DateString) {
+  for (const day of daysToKnow(experience, date)) {
+    const status = timesOf(experience.id)?.[day]?.status;
+    if (status !== LOADED && status !== LOADING) void hub.flux.actions.experiences.fetchAvailableTimes(experience.id, day);
+  }
 }
 
 /** What the guest has chosen on the page of an experience, and the times of the chosen day. The group fits the experience. */
-export function useAvailability({ id, maxPeople }: Pick<Experience, 'id' | 'maxPeople'>) {
+export function useAvailability(experience: Experience) {
+  const { id, maxPeople } = experience;
   const choice = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getFilters());
   useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getAvailableTimes());
   const { date, adults, children } = choice;
   const isTooLarge = adults + children > maxPeople;
 
   useEffect(() => {
-    if (date) fetchTimes(id, date);
-  }, [id, date]);
+    if (date) fetchTimes(experience, date);
+  }, [experience, date]);
 
   useEffect(() => {
     if (isTooLarge) hub.flux.actions.experiencefilter.setGuests({ nrOfAdults: Math.min(maxPeople, 4), nrOfChildren: 0 });

@@ -1,0 +1,48 @@
+import clsx from 'clsx';
+import { useLocation } from 'core/navigation/router';
+import { Head, toJsonLd } from 'modules/page/components/Head';
+import { Link } from 'modules/ui/components/buttons/Link';
+import styles from './Breadcrumbs.module.css';
+
+export interface Crumb {
+  text: string;
+  /** Missing for the page on screen. */
+  path?: string;
+}
+
+interface Props {
+  /** From the widest to the narrowest. */
+  paths: readonly Crumb[];
+  className?: string;
+  /** Tells search engines only. */
+  structuredDataOnly?: boolean;
+}
+
+/** The trail as search engines read it: a schema.org BreadcrumbList, without the page itself. */
+export function buildBreadcrumbList(paths: readonly Crumb[], page: string, origin: string) {
+  const itemListElement = paths
+    .filter(({ path }) => path)
+    .map(({ text, path }, index) => ({ '@type': 'ListItem', position: index + 1, name: text, item: origin + path }))
+    .filter(({ item }) => !item.includes(origin + page));
+  return { '@context': 'https://schema.org', '@type': 'BreadcrumbList', itemListElement };
+}
+
+/** Where a page stands. A trail of one leads nowhere and isn't shown. */
+export function Breadcrumbs({ paths, className, structuredDataOnly }: Props) {
+  const { pathname } = useLocation();
+  if (paths.length < 2) return null;
+  return (
+    <>
+      <Head>
+        <script type="application/ld+json">{toJsonLd(buildBreadcrumbList(paths, pathname, window.location.origin))}</script>
+      </Head>
+      {!structuredDataOnly && (
+        <ol className={clsx(styles.Breadcrumbs, className)}>
+          {paths.map(({ text, path }, index) => (
+            <li key={index}>{path && index < paths.length - 1 ? <Link to={path}>{text}</Link> : text}</li>
+          ))}
+        </ol>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,24 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import { InfoIcon } from 'modules/icons/components/InfoIcon';
+import { Strong } from 'modules/ui/components/text/Strong';
+import styles from './CovidNotification.module.css';
+
+export function CovidNotification() {
+  const { t } = useTranslation();
+  return (
+    <p className={styles.CovidNotification}>
+      <InfoIcon width={16} height={16} className={styles.Icon} />
+      <span>
+        <Strong weight="semi-bold">
+          {t('Experience.CovidNotification.strongText', undefined, 'Additional COVID-19 information:')}
+        </Strong>
+        &nbsp;
+        {t(
+          'Experience.CovidNotification.message',
+          undefined,
+          "we're enforcing extra safety regulations for your comfort.",
+        )}
+      </span>
+    </p>
+  );
+}

@@ -1,0 +1,70 @@
+import type { ReactNode } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import { getExperienceDuration } from 'modules/experience/experience-texts';
+import type { PageSubject } from 'modules/experience/page-subject';
+import { CategoryIcon } from 'modules/icons/components/CategoryIcon';
+import { FoodTourIcon } from 'modules/icons/components/FoodTourIcon';
+import { LeafIcon } from 'modules/icons/components/LeafIcon';
+import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
+import { formatCityName, formatCuisineName, formatSubCategory } from 'modules/places/display-names';
+import styles from './ExperienceCategoriesList.module.css';
+import { CityIcon, DurationIcon, InclusionsIcon, LanguagesIcon, PrivacyIcon } from './fact-icons';
+
+const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
+  <li className={styles.Fact}>
+    <span className={styles.Icon}>{icon}</span>
+    <span>{children}</span>
+  </li>
+);
+
+/** The key facts of an experience, and what is included. */
+export function ExperienceCategoriesList({ experience, isOriginals, host, city }: PageSubject) {
+  const { t } = useTranslation();
+  const { subCategoryFormatted, attributes, cuisines = [], menu = [], spokenLanguages, included_translated: included = [] } = experience;
+  const subCategory = formatSubCategory(subCategoryFormatted);
+  const mode = attributes.transportMode === 'other' ? 'walkingTour' : attributes.transportMode;
+  const privacy = t(menu.length ? 'ExperiencePage.ExperienceDetails.privateHomeDinner' : 'ExperiencePage.ExperienceDetails.privateTour');
+  const company = isOriginals
+    ? t('ExperiencePage.ExperienceDetails.onlyYouAndYourHost')
+    : t('ExperiencePage.ExperienceDetails.onlyYouAndHostName', { hostName: host.firstName });
+  const inclusions = [
+    ...included,
+    ...(attributes.meetOption === 'guest-pickup' ? [t('ExperiencePage.ExperienceDetails.guestPickUp')] : []),
+  ];
+  return (
+    <section className={styles.Facts}>
+      <ul className={styles.List}>
+        <Fact icon={<CityIcon />}>{formatCityName(city)}</Fact>
+        {subCategory && <Fact icon={<CategoryIcon category={subCategoryFormatted} />}>{subCategory}</Fact>}
+        <Fact icon={<DurationIcon />}>{getExperienceDuration(experience)}</Fact>
+        {mode && mode !== 'notApplicable' && (
+          <Fact icon={<TransportModeIcon name={mode} />}>
+            {t(`Experience.Transport.${mode.toLowerCase().replace(' ', '-')}`, undefined, mode)}
+          </Fact>
+        )}
+        {cuisines.length > 0 && (
+          <Fact icon={<FoodTourIcon />}>
+            {t('ExperiencePage.ExperienceDetails.cuisine')}: {formatCuisineName(cuisines[0])}
+          </Fact>
+        )}
+        <Fact icon={<PrivacyIcon />}>
+          {privacy}. {company}
+        </Fact>
+        {isOriginals && (
+          <Fact icon={<LanguagesIcon />}>
+            {t('ExperiencePage.ExperienceDetails.spokenIn')}: {spokenLanguages.join(', ')}
+          </Fact>
+        )}
+        <Fact icon={<LeafIcon width={20} height={20} />}>Carbon Neutral</Fact>
+      </ul>
+      {included.length > 0 && (
+        <p className={styles.Inclusions}>
+          <InclusionsIcon className={styles.InclusionsIcon} />
+          <span>
+            <strong>{t('ExperiencePage.ExperienceDetails.inclusions')}</strong> {inclusions.join(' • ')}
+          </span>
+        </p>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import styles from './ExperienceHighlights.module.css';
+import { ExperienceSectionTitle } from './ExperienceSectionTitle';
+import { SlideDots } from './SlideDots';
+import { Tick } from './Tick';
+
+interface Props {
+  highlights: readonly string[];
+  /** One after the other, to be swiped through; otherwise all at once. */
+  isSlider?: boolean;
+}
+
+/** The reasons to book. */
+export function ExperienceHighlights({ highlights, isSlider }: Props) {
+  const { t } = useTranslation();
+  const list = useRef<HTMLUListElement>(null);
+  const [current, setCurrent] = useState(0);
+  const shown = highlights.filter(Boolean);
+  if (!shown.length) return null;
+  return (
+    <section className={styles.Highlights}>
+      <ExperienceSectionTitle>
+        {t('ExperiencePage.SubTitles.thisIsWhatMakesThisTourUnique', { number: shown.length })}
+      </ExperienceSectionTitle>
+      <ul
+        ref={list}
+        className={isSlider ? styles.Slider : styles.List}
+        onScroll={({ currentTarget: { scrollLeft, clientWidth } }) => setCurrent(Math.floor((scrollLeft + 1) / clientWidth))}
+      >
+        {shown.map((highlight) => (
+          <Tick key={highlight}>{highlight}</Tick>
+        ))}
+      </ul>
+      {isSlider && (
+        <SlideDots
+          count={shown.length}
+          current={current}
+          onSelect={(index) =>
+            list.current!.children[index]!.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' })
+          }
+        />
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,100 @@
+import clsx from 'clsx';
+import useEmblaCarousel from 'embla-carousel-react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import type { Picture } from 'core/records/pictures';
+import { Image } from 'modules/ui/components/pictures/Image';
+import styles from './PhotoSlider.module.css';
+import { SlideDots } from './SlideDots';
+import { SliderArrowButton } from './SliderArrowButton';
+
+const REST = 6000;
+
+interface Props {
+  photos: readonly Picture[];
+  /** What each photo is asked for in. */
+  width: number;
+  height: number;
+  alt: (photo: Picture) => string;
+  /** While false only the first photo is fetched, and nothing moves. */
+  isRunning?: boolean;
+  /** The page's main picture, which is wanted before all others. */
+  isUrgent?: boolean;
+  hasDots?: boolean;
+  className?: string;
+  /** Lies over the photos. */
+  children?: ReactNode;
+}
+
+const wantsStillness = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+
+/** Photos that follow each other, round and round, until somebody takes a hand. */
+export function PhotoSlider(props: Props) {
+  const { photos, width, height, alt, isRunning = true, isUrgent, hasDots, className, children } = props;
+  const isSlider = photos.length > 1;
+  const [frame, slider] = useEmblaCarousel({ loop: true, duration: 40, active: isSlider && isRunning });
+  const [current, setCurrent] = useState(0);
+  const [hasStarted, setHasStarted] = useState(false);
+  const [isHeld, setIsHeld] = useState(false);
+  const readCurrent = useEffectEvent(() => setCurrent(slider!.selectedScrollSnap()));
+
+  useEffect(() => {
+    const read = () => readCurrent();
+    slider?.on('select', read);
+    return () => void slider?.off('select', read);
+  }, [slider]);
+
+  useEffect(() => {
+    if (!slider || !isSlider || !isRunning || isHeld || wantsStillness()) return undefined;
+    const timer = setInterval(() => slider.scrollNext(), REST);
+    return () => clearInterval(timer);
+    // Each photo gets its full time, also one that was chosen by hand.
+  }, [slider, isSlider, isRunning, isHeld, current]);
+
+  const move = (direction: 'next' | 'previous') => {
+    Analytics.track('Experience page', `Photo Slider click ${direction}`);
+    if (direction === 'next') slider?.scrollNext();
+    else slider?.scrollPrev();
+  };
+  return (
+    <div
+      className={className}
+      onPointerEnter={({ pointerType }) => setIsHeld(pointerType === 'mouse')}
+      onPointerLeave={() => setIsHeld(false)}
+      onFocus={() => setIsHeld(true)}
+      onBlur={() => setIsHeld(false)}
+    >
+      <div className={styles.Media}>
+        <div ref={frame} className={styles.Frame}>
+          <ul className={styles.Photos}>
+            {photos.map((photo, index) => (
+              <li key={photo.url} className={styles.Slide} inert={index !== current}>
+                {(index === 0 || (isRunning && hasStarted)) && (
+                  <Image
+                    animate={!isUrgent || index > 0}
+                    fetchPriority={isUrgent && index === 0 ? 'high' : undefined}
+                    className={styles.Photo}
+                    src={photo.url}
+                    alt={alt(photo)}
+                    width={width}
+                    height={height}
+                    options={{ width, height, crop: 'fill' }}
+                    onLoad={() => setHasStarted(true)}
+                  />
+                )}
+              </li>
+            ))}
+          </ul>
+        </div>
+        {isSlider && (
+          <>
+            <SliderArrowButton previous className={clsx(styles.Arrow, styles.Previous)} onClick={() => move('previous')} />
+            <SliderArrowButton className={clsx(styles.Arrow, styles.Next)} onClick={() => move('next')} />
+          </>
+        )}
+        {children}
+      </div>
+      {isSlider && hasDots && <SlideDots count={photos.length} current={current} onSelect={(index) => slider?.scrollTo(index)} />}
+    </div>
+  );
+}

@@ -1,0 +1,10 @@
+import type { ReactNode } from 'react';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import styles from './CardRow.module.css';
+
+/** Cards of experiences side by side, three at a time in wide windows. Each is a list item. */
+export const CardRow = ({ children }: { children: ReactNode }) => (
+  <Carousel className={styles.CardRow} previousButtonClassName={styles.Button} nextButtonClassName={styles.Button}>
+    {children}
+  </Carousel>
+);

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { NewAnalytics } from 'core/analytics/new-analytics';
+import { viewedList$ } from 'core/analytics/viewed';
+import { useInView } from 'core/browser/use-in-view';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Experience } from 'core/records/experience';
+import { useFluxStore } from 'core/store/bindings';
+import { formatCityName, formatSubCategory } from 'modules/places/display-names';
+import { SectionTitle } from 'modules/ui/components/text/SectionTitle';
+import { ExperienceCard } from '../card/ExperienceCard';
+import { CardRow } from './CardRow';
+import styles from './ExperienceSuggestions.module.css';
+
+interface Props {
+  /** In place of the title that fits what is suggested. */
+  title?: string;
+  analyticsCategory?: string;
+}
+
+const NONE: readonly Experience[] = [];
+
+/** What else a guest of the experience on show may like. */
+export function ExperienceSuggestions(props: Props) {
+  const experience = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getExperienceData());
+  return experience && <SuggestionsFor key={experience.id} experience={experience} {...props} />;
+}
+
+function SuggestionsFor({ experience, title, analyticsCategory }: Props & { experience: Experience }) {
+  const { id, is_originals } = experience;
+  const suggested = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getSuggestions(id)?.data) ?? NONE;
+  const adults = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getAdults());
+  const [watch, isSeen] = useInView();
+  const ownTitle = useSuggestionsTitle(experience, suggested);
+  const list = `suggestions for ${id}`;
+
+  useEffect(() => {
+    const { lang } = hub.flux.store('FiltersStore').getFilters();
+    if (!hub.flux.store('ExperienceStore').getSuggestions(id)?.data.length) {
+      void hub.flux.actions.experiences.fetchSuggestions(id, lang!, is_originals);
+    }
+  }, [id, is_originals]);
+
+  useEffect(() => {
+    if (isSeen) viewedList$.next({ list, experienceList: suggested });
+  }, [isSeen, list, suggested]);
+
+  const reportPress = (pressed: Experience, index: number) => {
+    if (!usesNewAnalytics()) return Analytics.clickedExperience(pressed, list, index);
+    const value = { clickedExperience: pressed.id, suggestedOnExperience: id };
+    return NewAnalytics.event({ type: 'click', subject: 'suggested experience', value, valueString: pressed.id, id: list });
+  };
+  if (!suggested.length) return null;
+  return (
+    <section ref={watch}>
+      <SectionTitle className={styles.Title}>{title ?? ownTitle}</SectionTitle>
+      <CardRow>
+        {suggested.map((suggestion, index) => (
+          <li key={suggestion.id}>
+            <ExperienceCard
+              experience={suggestion}
+              index={index}
+              nrOfAdults={adults || 4}
+              nrOfChildren={0}
+              analyticsCategory={analyticsCategory}
+              onClick={reportPress}
+            />
+          </li>
+        ))}
+      </CardRow>
+    </section>
+  );
+}
+
+function useSuggestionsTitle(experience: Experience, suggested: readonly Experience[]) {
+  const { t, language } = useTranslation();
+  const { is_originals, account, city } = experience;
+  const translatedCity = formatCityName(city);
+  const name = experience.subCategory && formatSubCategory(experience.subCategory);
+  const isOfHost = ({ account: other, hosts }: Experience) =>
+    other.id === account.id || hosts.some((host) => host.id === account.id);
+  if (!is_originals && account.firstName && suggested.every(isOfHost)) {
+    return t('ExperiencePage.OtherExperiencesWith', { firstNameOfHost: account.firstName });
+  }
+  if (!name) return `${t('SearchPage.SearchResults.otherThingsToDo')} ${translatedCity}`;
+  // Only the English text has it in the middle.
+  const subCategory = language === 'en' ? name.toLowerCase() : name;
+  return t('ExperiencePage.subCategoryOtherThingsToDo', { subCategory, translatedCity });
+}

@@ -1,0 +1,35 @@
+import { expect, it, vi } from 'vitest';
+import { getOfferedTimes, toExperienceClock } from './offered-times';
+
+const online = (timeZoneOffset: string) => ({ experienceType: 'online' as const, timeZoneOffset });
+const day = (...times: string[]) => ({ data: { anna: times } });
+
+/** The device's clock is set by the variable that the process reads its zone from; these have no clock changes. */
+const onClock = (zone: string) => vi.stubEnv('TZ', zone);
+
+it.each([
+  { from: '-05:00', device: 'Etc/GMT-2', offered: ['01:00', '16:00'], booked: [['2030-07-04', '18:00'], ['2030-07-05', '09:00']] },
+  { from: '+02:00', device: 'Etc/GMT+5', offered: ['20:00', '02:00', '11:00'], booked: [['2030-07-06', '03:00'], ['2030-07-05', '09:00'], ['2030-07-05', '18:00']] },
+  { from: '+00:00', device: 'Etc/GMT', offered: ['09:00', '18:00'], booked: [['2030-07-05', '09:00'], ['2030-07-05', '18:00']] },
+])('an online experience at $from offers $offered to a guest in $device, and books what was offered', ({ from, device, offered, booked }) => {
+  onClock(device);
+  const days = { '2030-07-04': day('09:00', '18:00'), '2030-07-05': day('09:00', '18:00'), '2030-07-06': day('03:00', '09:00') };
+  const times = getOfferedTimes(online(from), days, '2030-07-05', 'anna');
+  expect(times).toEqual(offered);
+  expect(times.map((time) => Object.values(toExperienceClock(online(from), '2030-07-05', time)))).toEqual(booked);
+});
+
+it('counts with the clock that the guest will have on the day, not with the present one', () => {
+  onClock('Europe/Amsterdam');
+  const times = (date: string) => getOfferedTimes(online('+00:00'), { [date]: day('10:00') }, date, 'anna');
+  expect([times('2030-01-10'), times('2030-07-10')]).toEqual([['11:00'], ['12:00']]);
+});
+
+it('keeps to the clock of the place elsewhere, and joins the times of all hosts until one is chosen', () => {
+  onClock('Etc/GMT+9');
+  const tour = { experienceType: 'tours' as const, timeZoneOffset: '+02:00' };
+  const days = { '2030-07-05': { data: { anna: ['18:00', '10:00'], ben: ['10:00', '09:00'] } } };
+  expect(getOfferedTimes(tour, days, '2030-07-05')).toEqual(['09:00', '10:00', '18:00']);
+  expect(getOfferedTimes(tour, days, '2030-07-05', 'ben')).toEqual(['09:00', '10:00']);
+  expect(toExperienceClock(tour, '2030-07-05', '10:00')).toEqual({ date: '2030-07-05', time: '10:00' });
+});
