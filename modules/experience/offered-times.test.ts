@@ -8,16 +8,48 @@ const day = (...times: string[]) => ({ data: { anna: times } });
 const onClock = (zone: string) => vi.stubEnv('TZ', zone);
 
 it.each([
-  { from: '-05:00', device: 'Etc/GMT-2', offered: ['01:00', '16:00'], booked: [['2030-07-04', '18:00'], ['2030-07-05', '09:00']] },
-  { from: '+02:00', device: 'Etc/GMT+5', offered: ['20:00', '02:00', '11:00'], booked: [['2030-07-06', '03:00'], ['2030-07-05', '09:00'], ['2030-07-05', '18:00']] },
-  { from: '+00:00', device: 'Etc/GMT', offered: ['09:00', '18:00'], booked: [['2030-07-05', '09:00'], ['2030-07-05', '18:00']] },
-])('an online experience at $from offers $offered to a guest in $device, and books what was offered', ({ from, device, offered, booked }) => {
-  onClock(device);
-  const days = { '2030-07-04': day('09:00', '18:00'), '2030-07-05': day('09:00', '18:00'), '2030-07-06': day('03:00', '09:00') };
-  const times = getOfferedTimes(online(from), days, '2030-07-05', 'anna');
-  expect(times).toEqual(offered);
-  expect(times.map((time) => Object.values(toExperienceClock(online(from), '2030-07-05', time)))).toEqual(booked);
-});
+  {
+    from: '-05:00',
+    device: 'Etc/GMT-2',
+    offered: ['01:00', '16:00'],
+    booked: [
+      ['2030-07-04', '18:00'],
+      ['2030-07-05', '09:00'],
+    ],
+  },
+  {
+    from: '+02:00',
+    device: 'Etc/GMT+5',
+    offered: ['20:00', '02:00', '11:00'],
+    booked: [
+      ['2030-07-06', '03:00'],
+      ['2030-07-05', '09:00'],
+      ['2030-07-05', '18:00'],
+    ],
+  },
+  {
+    from: '+00:00',
+    device: 'Etc/GMT',
+    offered: ['09:00', '18:00'],
+    booked: [
+      ['2030-07-05', '09:00'],
+      ['2030-07-05', '18:00'],
+    ],
+  },
+])(
+  'an online experience at $from offers $offered to a guest in $device, and books what was offered',
+  ({ from, device, offered, booked }) => {
+    onClock(device);
+    const days = {
+      '2030-07-04': day('09:00', '18:00'),
+      '2030-07-05': day('09:00', '18:00'),
+      '2030-07-06': day('03:00', '09:00'),
+    };
+    const times = getOfferedTimes(online(from), days, '2030-07-05', 'anna');
+    expect(times).toEqual(offered);
+    expect(times.map((time) => Object.values(toExperienceClock(online(from), '2030-07-05', time)))).toEqual(booked);
+  },
+);
 
 it('counts with the clock that the guest will have on the day, not with the present one', () => {
   onClock('Europe/Amsterdam');

@@ -14,11 +14,7 @@ const STEPS = [
 ] as const;
 
 /** How the host makes the tour one's own. While there is a choice of hosts, nobody can say "I". */
-export function ExperienceHostProfile({
-  isOriginals,
-  host,
-  goToContactForm,
-}: PageSubject & { goToContactForm: () => void }) {
+export function ExperienceHostProfile({ isOriginals, host, goToContactForm }: PageSubject & { goToContactForm: () => void }) {
   const { t } = useTranslation();
   if (isOriginals) return null;
   const title = t('ExperiencePage.HostProfile.personalizeThisTour');
@@ -51,11 +47,7 @@ export function ExperienceHostProfile({
             </li>
           ))}
         </ol>
-        <ContactMeButton
-          className={styles.WideButton}
-          testId="ExperienceHostProfile-ContactButton"
-          onClick={goToContactForm}
-        />
+        <ContactMeButton className={styles.WideButton} testId="ExperienceHostProfile-ContactButton" onClick={goToContactForm} />
       </div>
     </section>
   );

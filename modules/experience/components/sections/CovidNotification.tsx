@@ -13,11 +13,7 @@ export function CovidNotification() {
           {t('Experience.CovidNotification.strongText', undefined, 'Additional COVID-19 information:')}
         </Strong>
         &nbsp;
-        {t(
-          'Experience.CovidNotification.message',
-          undefined,
-          "we're enforcing extra safety regulations for your comfort.",
-        )}
+        {t('Experience.CovidNotification.message', undefined, "we're enforcing extra safety regulations for your comfort.")}
       </span>
     </p>
   );

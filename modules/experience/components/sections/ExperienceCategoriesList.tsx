@@ -20,10 +20,19 @@ const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
 /** The key facts of an experience, and what is included. */
 export function ExperienceCategoriesList({ experience, isOriginals, host, city }: PageSubject) {
   const { t } = useTranslation();
-  const { subCategoryFormatted, attributes, cuisines = [], menu = [], spokenLanguages, included_translated: included = [] } = experience;
+  const {
+    subCategoryFormatted,
+    attributes,
+    cuisines = [],
+    menu = [],
+    spokenLanguages,
+    included_translated: included = [],
+  } = experience;
   const subCategory = formatSubCategory(subCategoryFormatted);
   const mode = attributes.transportMode === 'other' ? 'walkingTour' : attributes.transportMode;
-  const privacy = t(menu.length ? 'ExperiencePage.ExperienceDetails.privateHomeDinner' : 'ExperiencePage.ExperienceDetails.privateTour');
+  const privacy = t(
+    menu.length ? 'ExperiencePage.ExperienceDetails.privateHomeDinner' : 'ExperiencePage.ExperienceDetails.privateTour',
+  );
   const company = isOriginals
     ? t('ExperiencePage.ExperienceDetails.onlyYouAndYourHost')
     : t('ExperiencePage.ExperienceDetails.onlyYouAndHostName', { hostName: host.firstName });

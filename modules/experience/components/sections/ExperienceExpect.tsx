@@ -13,7 +13,13 @@ import { ExperienceSectionTitle } from './ExperienceSectionTitle';
 import { PhotoSlider } from './PhotoSlider';
 
 const LARGE = { width: 750, height: 424 };
-const SIZES = { xs: { width: 360, height: 200 }, sm: { width: 672, height: 376 }, md: { width: 580, height: 328 }, lg: LARGE, xl: LARGE };
+const SIZES = {
+  xs: { width: 360, height: 200 },
+  sm: { width: 672, height: 376 },
+  md: { width: 580, height: 328 },
+  lg: LARGE,
+  xl: LARGE,
+};
 
 /** What a host tells of the experience, with its photos. A translation made by a person goes before the text as written. */
 export function ExperienceExpect({ experience }: { experience: Experience }) {
@@ -29,7 +35,8 @@ export function ExperienceExpect({ experience }: { experience: Experience }) {
 
   const toggle = () => {
     const valueString = translated ? 'off' : 'on';
-    if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'translate button', valueString, id: "what's the plan" });
+    if (usesNewAnalytics())
+      NewAnalytics.event({ type: 'click', subject: 'translate button', valueString, id: "what's the plan" });
     setTranslated(!translated);
   };
   const text = language === 'en' ? description : byPerson || (translated && byMachine) || description;

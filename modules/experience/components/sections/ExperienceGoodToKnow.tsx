@@ -41,9 +41,7 @@ export function ExperienceGoodToKnow({ experience }: { experience: Experience })
         {missing.length > 0 && (
           <Points areMissing title={t('UserEnvironment.PersonalizeOfferForm.whatIsNotIncluded')} points={missing} />
         )}
-        {isCancelable(experience) && (
-          <Points title={t('ExperiencePage.ExperienceDetails.cancellation')} points={CANCELLATION} />
-        )}
+        {isCancelable(experience) && <Points title={t('ExperiencePage.ExperienceDetails.cancellation')} points={CANCELLATION} />}
       </div>
     </section>
   );
