@@ -1,5 +1,19 @@
-import { Subject } from 'rxjs';
+import { useEffect, useRef } from 'react';
+import { filter, Subject } from 'rxjs';
 
 /** Asks the reviews of an experience, or those of a host, to scroll into view. */
 export type ReviewScrollMessage = 'reviews' | 'SCROLL_REVIEWS_HOST';
 export const reviewScrollBus = new Subject<ReviewScrollMessage>();
+
+/** The element with this reference scrolls into view when it is asked to. */
+export function useReviewScroll<Target extends HTMLElement>(message: ReviewScrollMessage) {
+  const target = useRef<Target>(null);
+  useEffect(() => {
+    const calls = reviewScrollBus.pipe(filter((called) => called === message));
+    const subscription = calls.subscribe(() =>
+      target.current?.scrollIntoView({ behavior: 'smooth', block: 'start', inline: 'nearest' }),
+    );
+    return () => subscription.unsubscribe();
+  }, [message]);
+  return target;
+}

@@ -54,11 +54,7 @@ export function LocalNotAvailableSheet({ experience, hostId, hostName, selectedD
       <p>
         {isOnlyOne
           ? t('ExperiencePage.LocalNotAvailable.otherLocal', { hostName: first.firstName })
-          : t(
-              'ExperiencePage.LocalNotAvailable.otherLocals',
-              { hostName: first.firstName, nrOfLocals: others.length - 1 },
-              'You can connect with {hostName} or one of the other {nrOfLocals} available local hosts',
-            )}
+          : t('ExperiencePage.LocalNotAvailable.otherLocals', { hostName: first.firstName, nrOfLocals: others.length - 1 })}
       </p>
       <Button gradient fullWidth onClick={() => browserHistory.push({ pathname: path, search: `?date=${day}` })}>
         {isOnlyOne

@@ -1,0 +1,66 @@
+import { format, parseISO } from 'date-fns';
+import { useMemo } from 'react';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
+import { toDateString, type DateString } from 'core/time/days';
+import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
+import { DatePickerCarousel } from 'modules/ui/components/dates/DatePickerCarousel';
+import { Popover } from 'modules/ui/components/layers/Popover';
+import styles from './DesktopDateSelector.module.css';
+import { NotAvailableBlock } from './NotAvailableBlock';
+import { reportDate, reportDateClosed, reportDateToggle } from './selector-events';
+import { SelectorDropdownButton } from './SelectorDropdownButton';
+import selector from './Selector.module.css';
+
+interface Props {
+  experience: Experience;
+  preferredHost?: ExperienceHost;
+  selectedDate: DateString | null;
+  /** No day is chosen, or one on which nothing can be booked. */
+  isUnavailable: boolean;
+  /** The days that can be chosen: those of all hosts. */
+  availableDates: readonly DateString[];
+  /** The days of the host for whom the guest came. */
+  hostDays?: readonly DateString[];
+  isOpen: boolean;
+  toggle: (isOpen: boolean) => void;
+}
+
+export function DesktopDateSelector(props: Props) {
+  const { experience, preferredHost, selectedDate, isUnavailable, availableDates, hostDays, isOpen, toggle } = props;
+  const { t, dateLocale: locale } = useTranslation();
+  const day = useMemo(() => (selectedDate ? parseISO(selectedDate) : undefined), [selectedDate]);
+  const days = useMemo(() => [...new Set([...availableDates, ...(hostDays ?? [])])], [availableDates, hostDays]);
+
+  const press = () => {
+    reportDateToggle(!isOpen);
+    toggle(!isOpen);
+  };
+  const close = () => {
+    reportDateClosed();
+    toggle(false);
+  };
+  const selectDate = (picked: Date) => {
+    const date = toDateString(picked);
+    hub.flux.actions.experiencefilter.setDate({ date });
+    reportDate(picked, days);
+    // On a day without the host, the others are offered below the calendar.
+    if (!hostDays || hostDays.includes(date)) close();
+  };
+  return (
+    <div className={selector.Selector} data-test-id="BookBlockDateSelector">
+      <SelectorDropdownButton error={isUnavailable} isOpen={isOpen} onClick={press}>
+        <CalendarIcon width={16} height={20} />
+        {day ? format(day, 'd MMMM', { locale }) : t('UserEnvironment.DatePicker.selectDate')}
+      </SelectorDropdownButton>
+      <Popover noBackdrop name="datePopover" show={isOpen} className={styles.Popover} onClose={close}>
+        <DatePickerCarousel startDate={day} availableDays={days} onSelectDate={selectDate} />
+        {preferredHost && day && isUnavailable && (
+          <NotAvailableBlock experience={experience} preferredHost={preferredHost} selectedDate={toDateString(day)} />
+        )}
+      </Popover>
+    </div>
+  );
+}

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Experience } from 'core/records/experience';
+import { getPeopleText } from 'modules/search/people-text';
+import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
+import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
+import { Popover } from 'modules/ui/components/layers/Popover';
+import styles from './DesktopPeopleSelector.module.css';
+import { PriceLine } from './PriceLine';
+import { reportCounters, reportPeople, reportPeopleToggle } from './selector-events';
+import { SelectorDropdownButton } from './SelectorDropdownButton';
+import selector from './Selector.module.css';
+
+interface Props {
+  experience: Experience;
+  adults: number;
+  children: number;
+  isOpen: boolean;
+  toggle: (isOpen: boolean) => void;
+}
+
+export function DesktopPeopleSelector({ experience, adults, children, isOpen, toggle }: Props) {
+  const { t } = useTranslation();
+  const [isPristine, setIsPristine] = useState(true);
+
+  const setOpen = (isNowOpen: boolean) => {
+    reportPeopleToggle(isNowOpen);
+    toggle(isNowOpen);
+    setIsPristine(true);
+  };
+  const apply = () => {
+    if (!isPristine) reportPeople(adults, children);
+    setOpen(false);
+  };
+  const change = (nrOfAdults: number, nrOfChildren: number) => {
+    reportCounters({ adults, children }, { adults: nrOfAdults, children: nrOfChildren });
+    setIsPristine(false);
+    hub.flux.actions.experiencefilter.setGuests({ nrOfAdults, nrOfChildren });
+  };
+  return (
+    <div className={selector.Selector}>
+      <SelectorDropdownButton isOpen={isOpen} onClick={() => setOpen(!isOpen)}>
+        <ProfileIcon width={16} height={16} />
+        {getPeopleText(adults, children)}
+      </SelectorDropdownButton>
+      <Popover noBackdrop name="peoplePopover" show={isOpen} className={styles.Popover} onClose={apply}>
+        <NrOfPeopleSelector
+          nrOfAdultsInitialValue={adults}
+          nrOfChildrenInitialValue={children}
+          maxPeople={experience.maxPeople}
+          onChange={change}
+        />
+        <div className={styles.Footer}>
+          <PriceLine experience={experience} nrOfAdults={adults} nrOfChildren={children} />
+          <button type="button" className={styles.Apply} onClick={apply}>
+            {t('Common.Apply')}
+          </button>
+        </div>
+      </Popover>
+    </div>
+  );
+}

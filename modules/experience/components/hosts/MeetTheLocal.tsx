@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useLocation } from 'core/navigation/router';
+import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
+import { experiencePath } from 'modules/experience/route-id';
+import { useAvailability } from 'modules/experience/use-availability';
+import { formatCityName } from 'modules/places/display-names';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { Image } from 'modules/ui/components/pictures/Image';
+import { useSortedHosts } from '../card/HostSorter';
+import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
+import styles from './MeetTheLocal.module.css';
+import { MeetTheLocalCard } from './MeetTheLocalCard';
+
+const FACE = { width: 48, height: 48 };
+
+/** All hosts of an experience, those first who are free when the guest comes. */
+export function MeetTheLocal({ experience }: { experience: Experience }) {
+  const { t, language } = useTranslation();
+  const isMobile = useIsMobile(992);
+  const { search } = useLocation();
+  const { date, time, availableTimes } = useAvailability(experience);
+  const [highlighted, setHighlighted] = useState<number>();
+  const { id: experienceId, hosts } = experience;
+  const sortedHosts = useSortedHosts({ date, time, availableTimes, hosts, experienceId, language });
+
+  /** The picker opens with the host and the day on it. */
+  const getHostLink = ({ id }: ExperienceHost) => {
+    const query = new URLSearchParams(search);
+    query.set('hostId', id);
+    if (date) query.set('date', date);
+    return `${experiencePath(experience, 'locals/')}?${query}`;
+  };
+  return (
+    <section>
+      <ExperienceSectionTitle>{t('ExperiencePage.MeetTheLocal.Title')}</ExperienceSectionTitle>
+      <p className={styles.Intro}>{t('ExperiencePage.MeetTheLocal.IntroText', { city: formatCityName(experience.city) })}</p>
+      {!isMobile && (
+        <div className={styles.Faces}>
+          {sortedHosts.map(({ id, firstName, photo }, index) => (
+            <button key={id} type="button" className={styles.Face} onClick={() => setHighlighted(index)}>
+              <Image src={photo} alt={firstName} {...FACE} options={{ ...FACE, crop: 'thumb' }} />
+            </button>
+          ))}
+        </div>
+      )}
+      <Carousel className={styles.Hosts} scrollTo={highlighted}>
+        {sortedHosts.map((host, index) => (
+          <li key={host.id}>
+            <MeetTheLocalCard
+              host={host}
+              country={experience.country}
+              highlighted={index === highlighted}
+              linksTo={getHostLink(host)}
+            />
+          </li>
+        ))}
+      </Carousel>
+    </section>
+  );
+}

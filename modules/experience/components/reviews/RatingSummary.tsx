@@ -1,0 +1,36 @@
+import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { NewAnalytics } from 'core/analytics/new-analytics';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
+import { reviewScrollBus } from 'modules/experience/review-scroll-bus';
+import { Rating } from 'modules/ui/components/text/Rating';
+import styles from './RatingSummary.module.css';
+
+interface Props {
+  experience: Pick<Experience, 'aggregates'>;
+  /** There, the stars are those of the chosen host, and lead to that host's reviews. */
+  localPickerPage?: boolean;
+  selectedHost?: ExperienceHost | null;
+}
+
+/** The stars, and a way to what stands behind them. */
+export function RatingSummary({ experience: { aggregates }, localPickerPage, selectedHost }: Props) {
+  const { t } = useTranslation();
+  const host = localPickerPage && selectedHost;
+  const rating = host ? host.host_rating / 20 : aggregates.average_rating;
+  const nrOfReviews = host ? host.reviews_count : aggregates.reviews_count;
+  const goToReviews = () => {
+    reviewScrollBus.next(localPickerPage ? 'SCROLL_REVIEWS_HOST' : 'reviews');
+    const id = localPickerPage ? 'local picker' : 'experience page';
+    if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'rating', valueString: '', id });
+  };
+  return (
+    <p className={styles.RatingSummary}>
+      <Rating usePartials rating={rating} />
+      <button type="button" className={styles.Count} onClick={goToReviews}>
+        {t(nrOfReviews === 1 ? 'Common.Review.review' : 'Common.Review.reviews', { nrOfReviews })}
+      </button>
+    </p>
+  );
+}

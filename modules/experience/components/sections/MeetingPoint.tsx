@@ -1,0 +1,20 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import type { PageSubject } from 'modules/experience/page-subject';
+import { formatCityName } from 'modules/places/display-names';
+import { ExperienceSectionTitle } from './ExperienceSectionTitle';
+
+/** Where the day begins. */
+export function MeetingPoint({ experience, city }: PageSubject) {
+  const { t } = useTranslation();
+  const { guestPickUp, meetingPoint = '' } = experience.attributes;
+  return (
+    <section>
+      <ExperienceSectionTitle>{t('ExperiencePage.ExperienceMap.whereWillWeMeet')}</ExperienceSectionTitle>
+      <p>
+        {guestPickUp === 'Free of charge'
+          ? t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city: formatCityName(city) })
+          : t('ExperiencePage.ExperienceMap.weWillMeetAt', { meetingPoint })}
+      </p>
+    </section>
+  );
+}
