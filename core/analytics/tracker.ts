@@ -94,7 +94,7 @@ export abstract class Tracker {
     this.pushVostrel({ event: 'viewedList', payload: { experienceListWithIds: experienceList.map(({ id }) => id), list } });
   }
 
-  clickedExperience(experience: Identified, list?: string, position?: number) {
+  clickedExperience(experience: Identified, list?: string | object, position?: number) {
     this.pushExperience('clickedExperience', experience, list, position);
   }
 
@@ -102,7 +102,7 @@ export abstract class Tracker {
     this.pushExperience('viewedExperience', experience, list, position);
   }
 
-  private pushExperience(event: string, experience: Identified, list?: string, position?: number) {
+  private pushExperience(event: string, experience: Identified, list?: string | object, position?: number) {
     this.pushGtm({ event, payload: { experience, list, position } });
     this.pushVostrel({ event, payload: { experience: { id: experience.id }, list, position } });
   }

@@ -1,0 +1,25 @@
+import { memo } from 'react';
+import type { Experience } from 'core/records/experience';
+import type { SearchHit } from 'core/records/hits';
+import { ExperienceCard, type ExperienceCardProps } from 'modules/experience/components/card/ExperienceCard';
+import styles from './SearchResultsList.module.css';
+
+interface Props extends Pick<
+  ExperienceCardProps,
+  'nrOfAdults' | 'nrOfChildren' | 'onClick' | 'analyticsCategory' | 'preferredLanguage' | 'useAdvertisedPrice'
+> {
+  experiences: readonly SearchHit<Experience>[];
+}
+
+/** Found experiences, in as many columns as there is room for. */
+export const SearchResultsList = memo(function SearchResultsList({ experiences, ...card }: Props) {
+  return (
+    <ul className={styles.List}>
+      {experiences.map(({ _id, _source }, index) => (
+        <li key={_id} className={styles.SearchResultsItem}>
+          <ExperienceCard {...card} experience={_source} index={index} />
+        </li>
+      ))}
+    </ul>
+  );
+});
