@@ -20,6 +20,7 @@ function onDemand(load: () => Promise<PageModule>) {
 }
 
 const built = {
+  experience: onDemand(() => import('modules/experience/pages/ExperiencePage')),
   login: onDemand(() => import('modules/auth/pages/LoginPage')),
   notFound: onDemand(() => import('modules/page/components/NotFoundPage')),
 
@@ -60,7 +61,6 @@ export const IN_THE_MAKING = [
   'contactSent',
   'contentPreview',
   'destinationOverview',
-  'experience',
   'experienceDateTime',
   'experienceGuests',
   'experienceHostVideo',

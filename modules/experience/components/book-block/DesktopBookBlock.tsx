@@ -88,8 +88,8 @@ function Booking({ subject }: { subject: PageSubject }) {
         />
         <DesktopPeopleSelector
           experience={experience}
-          adults={adults}
-          children={children}
+          nrOfAdults={adults}
+          nrOfChildren={children}
           isOpen={open === 'people'}
           toggle={toggle('people')}
         />

@@ -14,13 +14,13 @@ import selector from './Selector.module.css';
 
 interface Props {
   experience: Experience;
-  adults: number;
-  children: number;
+  nrOfAdults: number;
+  nrOfChildren: number;
   isOpen: boolean;
   toggle: (isOpen: boolean) => void;
 }
 
-export function DesktopPeopleSelector({ experience, adults, children, isOpen, toggle }: Props) {
+export function DesktopPeopleSelector({ experience, nrOfAdults, nrOfChildren, isOpen, toggle }: Props) {
   const { t } = useTranslation();
   const [isPristine, setIsPristine] = useState(true);
 
@@ -30,29 +30,29 @@ export function DesktopPeopleSelector({ experience, adults, children, isOpen, to
     setIsPristine(true);
   };
   const apply = () => {
-    if (!isPristine) reportPeople(adults, children);
+    if (!isPristine) reportPeople(nrOfAdults, nrOfChildren);
     setOpen(false);
   };
-  const change = (nrOfAdults: number, nrOfChildren: number) => {
-    reportCounters({ adults, children }, { adults: nrOfAdults, children: nrOfChildren });
+  const change = (adults: number, children: number) => {
+    reportCounters({ adults: nrOfAdults, children: nrOfChildren }, { adults, children });
     setIsPristine(false);
-    hub.flux.actions.experiencefilter.setGuests({ nrOfAdults, nrOfChildren });
+    hub.flux.actions.experiencefilter.setGuests({ nrOfAdults: adults, nrOfChildren: children });
   };
   return (
     <div className={selector.Selector}>
       <SelectorDropdownButton isOpen={isOpen} onClick={() => setOpen(!isOpen)}>
         <ProfileIcon width={16} height={16} />
-        {getPeopleText(adults, children)}
+        {getPeopleText(nrOfAdults, nrOfChildren)}
       </SelectorDropdownButton>
       <Popover noBackdrop name="peoplePopover" show={isOpen} className={styles.Popover} onClose={apply}>
         <NrOfPeopleSelector
-          nrOfAdultsInitialValue={adults}
-          nrOfChildrenInitialValue={children}
+          nrOfAdultsInitialValue={nrOfAdults}
+          nrOfChildrenInitialValue={nrOfChildren}
           maxPeople={experience.maxPeople}
           onChange={change}
         />
         <div className={styles.Footer}>
-          <PriceLine experience={experience} nrOfAdults={adults} nrOfChildren={children} />
+          <PriceLine experience={experience} nrOfAdults={nrOfAdults} nrOfChildren={nrOfChildren} />
           <button type="button" className={styles.Apply} onClick={apply}>
             {t('Common.Apply')}
           </button>

@@ -83,8 +83,5 @@ export function reportCounters(before: Group, { adults, children }: Group) {
 }
 
 export function reportBookButton(label: string) {
-  trackEvent(
-    { type: 'click', subject: 'book button', valueString: label, id: 'book block' },
-    { action: 'BookButton', label },
-  );
+  trackEvent({ type: 'click', subject: 'book button', valueString: label, id: 'book block' }, { action: 'BookButton', label });
 }

@@ -55,7 +55,10 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
           <NavigationButton
             className={styles.Video}
             aria-label={`${firstName} video`}
-            to={{ pathname: `/experience/${encodeURIComponent(routeId)}/video/${encodeURIComponent(id)}/`, state: { modal: true } }}
+            to={{
+              pathname: `/experience/${encodeURIComponent(routeId)}/video/${encodeURIComponent(id)}/`,
+              state: { modal: true },
+            }}
           >
             <PlayIcon width={42} height={42} />
           </NavigationButton>

@@ -27,7 +27,13 @@ interface Props {
 export function ExperienceReview({ reviewer, reviewee, date, rating, content, title, hostUrl = '', isOriginals }: Props) {
   const { rich, dateLocale: locale } = useTranslation();
   const reportHost = () => {
-    const event = { type: 'click', subject: 'host link', value: { hostUrl }, valueString: hostUrl, id: 'experience review' } as const;
+    const event = {
+      type: 'click',
+      subject: 'host link',
+      value: { hostUrl },
+      valueString: hostUrl,
+      id: 'experience review',
+    } as const;
     if (usesNewAnalytics()) NewAnalytics.event(event);
   };
   const hostLink = (

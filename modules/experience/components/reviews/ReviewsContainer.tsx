@@ -20,10 +20,7 @@ function Reviews({ experienceId, accountId, children }: Props) {
   const { fetchMore, toggleTranslated, ...list } = useReviews(accountId ? { hostId: accountId } : { experienceId });
   const { reviews, translated } = list;
   const report = (subject: string, valueString: string, label: string) =>
-    trackEvent(
-      { type: 'click', subject, valueString, id: 'reviews' },
-      { category: 'Experience page', action: 'Click', label },
-    );
+    trackEvent({ type: 'click', subject, valueString, id: 'reviews' }, { category: 'Experience page', action: 'Click', label });
   return children({
     ...list,
     onFetchMoreReviews() {

@@ -10,6 +10,9 @@ import { formatCityName, formatCuisineName, formatSubCategory } from 'modules/pl
 import styles from './ExperienceCategoriesList.module.css';
 import { CityIcon, DurationIcon, InclusionsIcon, LanguagesIcon, PrivacyIcon } from './fact-icons';
 
+/** Its drawing goes by the name of one: "food-tour". */
+const toSingular = (subCategory: string) => subCategory.replace(/(tour|trip|shop)s$/, '$1');
+
 const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
   <li className={styles.Fact}>
     <span className={styles.Icon}>{icon}</span>
@@ -44,7 +47,7 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
     <section className={styles.Facts}>
       <ul className={styles.List}>
         <Fact icon={<CityIcon />}>{formatCityName(city)}</Fact>
-        {subCategory && <Fact icon={<CategoryIcon category={subCategoryFormatted} />}>{subCategory}</Fact>}
+        {subCategory && <Fact icon={<CategoryIcon category={toSingular(subCategoryFormatted)} />}>{subCategory}</Fact>}
         <Fact icon={<DurationIcon />}>{getExperienceDuration(experience)}</Fact>
         {mode && mode !== 'notApplicable' && (
           <Fact icon={<TransportModeIcon name={mode} />}>

@@ -69,7 +69,14 @@ function ExtraPhotos({ extra, isNarrow }: { extra: ExperienceExtra; isNarrow: bo
           const [width, height] = sizes![index]!;
           const size = { width, height };
           return (
-            <Image key={photo.url} animate src={photo.url} alt={`upsell image ${index}`} {...size} options={{ ...size, crop: 'fill' }} />
+            <Image
+              key={photo.url}
+              animate
+              src={photo.url}
+              alt={`upsell image ${index}`}
+              {...size}
+              options={{ ...size, crop: 'fill' }}
+            />
           );
         })}
     </div>

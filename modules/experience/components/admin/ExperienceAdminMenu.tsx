@@ -1,0 +1,103 @@
+import { useState, type ReactNode } from 'react';
+import { settings } from 'core/settings';
+import { address, withQueryValues } from 'core/http/address';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { pictureUrl, type CloudinaryOptions } from 'modules/ui/components/pictures/cloudinary-url';
+import { Image } from 'modules/ui/components/pictures/Image';
+import styles from './ExperienceAdmin.module.css';
+
+const THUMBNAIL = { width: 120, height: 120 };
+const FOR_MAIL = { dpr: '1.0', fetch_format: 'jpg' } as const;
+const EMAIL_CARD: CloudinaryOptions = { ...FOR_MAIL, width: 266, height: 155, radius: '8:8:0:0' };
+const EMAIL_BIG: CloudinaryOptions = { ...FOR_MAIL, width: 548, height: 305, radius: 8 };
+const round = (size: number): CloudinaryOptions => ({ ...FOR_MAIL, width: size, height: size, radius: 'max' });
+
+const ExternalTab = ({ href, children }: { href?: string; children: ReactNode }) => (
+  <a href={href} target="_blank" rel="noopener noreferrer">
+    {children}
+  </a>
+);
+
+/** Further links that show on demand. */
+function More({ label, children }: { label: string; children: ReactNode }) {
+  const [isOpen, setIsOpen] = useState(false);
+  return (
+    <>
+      <button type="button" className={styles.More} aria-label={label} aria-expanded={isOpen} onClick={() => setIsOpen(!isOpen)}>
+        <ChevronIcon direction={isOpen ? 'top' : 'bottom'} width={9} height={5} />
+      </button>
+      {isOpen && children}
+    </>
+  );
+}
+
+function AdminHostRow({ host, hasPictures }: { host: ExperienceHost; hasPictures?: boolean }) {
+  const { id, firstName, lastName, photo } = host;
+  return (
+    <p className={styles.Row}>
+      <span className={styles.Label}>
+        {firstName} {lastName}:
+      </span>
+      <a href={address`/impersonate/${id}`}>become {firstName}</a>
+      <a href={`${settings.backOffice}/#/users/${encodeURIComponent(id)}`}>brunsel {firstName}</a>
+      {hasPictures && (
+        <More label={`avatar of ${firstName}`}>
+          avatar: <ExternalTab href={pictureUrl(photo, round(96))}>96px</ExternalTab>
+          <ExternalTab href={pictureUrl(photo, round(40))}>40px</ExternalTab>
+        </More>
+      )}
+    </p>
+  );
+}
+
+function AdminPhotoLinks({ url }: { url: string }) {
+  return (
+    <div className={styles.Row}>
+      <Image src={url} {...THUMBNAIL} options={{ ...THUMBNAIL, crop: 'fill' }} />
+      <ExternalTab href={pictureUrl(url, { quality: 100 })}>get url</ExternalTab>
+      <More label="for e-mails">
+        <ExternalTab href={pictureUrl(url, EMAIL_CARD)}>email card</ExternalTab>
+        <ExternalTab href={pictureUrl(url, EMAIL_BIG)}>email big</ExternalTab>
+      </More>
+    </div>
+  );
+}
+
+/** Where an experience is checked and put right. */
+export default function ExperienceAdminMenu({ experience }: { experience: Experience }) {
+  const { language } = useTranslation();
+  const { id, title, photos, account, hosts, is_originals } = experience;
+  const search = id.slice(0, 8);
+  const texts = (name: string) => withQueryValues(`${settings.translationService}/v/latest/${language}/${name}`, { search });
+  return (
+    <>
+      <h2 className={styles.Title}>Experience</h2>
+      <p className={styles.Row}>
+        <span className={styles.Label}>{title}</span>
+        <a href={`${settings.backOffice}/#/experience/${id}`}>brunsel</a>
+        {id}
+      </p>
+      <p>
+        <a href={address`/api/v2/admin/experience/${id}/agenda-debug`}>go to agenda debug info</a>
+      </p>
+      <p>
+        Clean url: {settings.productOrigin}
+        {window.location.pathname}
+      </p>
+      <p className={styles.Row}>
+        Locize keys {language.toUpperCase()}: <ExternalTab href={texts('experiences')}>Experience details</ExternalTab>
+        <ExternalTab href={texts('experience-long-descriptions')}>What you can expect</ExternalTab>
+      </p>
+      <h2 className={styles.Title}>Photos</h2>
+      {photos.map(({ url }) => (
+        <AdminPhotoLinks key={url} url={url} />
+      ))}
+      <h2 className={styles.Title}>Hosts</h2>
+      <AdminHostRow host={account} />
+      {is_originals && hosts.map((host) => <AdminHostRow key={host.id} hasPictures host={host} />)}
+    </>
+  );
+}

@@ -1,0 +1,21 @@
+import { withQueryValues } from 'core/http/address';
+import { browserHistory } from 'core/navigation/history';
+import { Button } from 'modules/ui/components/buttons/Button';
+
+interface Props {
+  bookingId: string;
+  tokenId: string | null;
+  email: string | null;
+}
+
+/** For who follows an invitation to somebody's booking. */
+export const AcceptInvitationButton = ({ bookingId, ...invitation }: Props) => (
+  <Button
+    gradient
+    fullWidth
+    type="button"
+    onClick={() => browserHistory.push(withQueryValues(`/join/${encodeURIComponent(bookingId)}/accept/`, invitation))}
+  >
+    Accept invitation
+  </Button>
+);

@@ -1,0 +1,44 @@
+import { Analytics } from 'core/analytics/analytics';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { useFluxStore } from 'core/store/bindings';
+import type { PageSubject } from 'modules/experience/page-subject';
+import { experiencePath } from 'modules/experience/route-id';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Rating } from 'modules/ui/components/text/Rating';
+import styles from './MobileBookFooter.module.css';
+import { KidsForFree, PriceLine } from './PriceLine';
+
+/** Leads to the choice of day and time with the host on show. */
+export function BookNowFooter({ experience, host }: PageSubject) {
+  const { t } = useTranslation();
+  const { adults, children } = useFluxStore(['ExperienceFilterStore'], (flux) =>
+    flux.store('ExperienceFilterStore').getFilters(),
+  );
+  const { attributes, aggregates, reviews_count: nrOfReviews } = experience;
+  const bookNow = () => {
+    Analytics.track('Experience page', 'Click', 'Book now');
+    hub.flux.actions.experiencefilter.setSelectedHost({ host });
+    browserHistory.push(experiencePath(experience, 'filters/date-time/') + browserHistory.location.search);
+  };
+  return (
+    <div className={styles.container}>
+      <div className={styles.experienceDetails}>
+        <PriceLine experience={experience} nrOfAdults={adults} nrOfChildren={children} />
+        <KidsForFree experience={experience} />
+        <p className={styles.rating}>
+          <Rating usePartials rating={aggregates.experience_rating} />
+          {t(nrOfReviews === 1 ? 'Common.Review.review' : 'Common.Review.reviews', { nrOfReviews })}
+        </p>
+      </div>
+      <Button gradient type="button" onClick={bookNow}>
+        {t(
+          attributes.instantConfirmation === 'true'
+            ? 'ExperiencePage.BookBlock.bookNow'
+            : 'ExperiencePage.BookBlock.requestToBook',
+        )}
+      </Button>
+    </div>
+  );
+}

@@ -1,0 +1,42 @@
+import type { B2BPartner } from 'modules/experience/partners';
+import type { PageSubject } from 'modules/experience/page-subject';
+import { getPhotoText } from 'modules/experience/experience-texts';
+import { PhotoSlider } from '../sections/PhotoSlider';
+import { CuratedByBar } from '../suggestions/CuratedByBar';
+import styles from './ExperienceMediaHeader.module.css';
+import { FavoritesSaveButton } from './FavoritesSaveButton';
+import { HostInformation } from './HostInformation';
+import { OriginalsHostsHeader } from './OriginalsHostsHeader';
+
+interface Props {
+  subject: PageSubject;
+  goToContactForm: () => void;
+  partner?: B2BPartner;
+}
+
+/** How a wide page begins: pictures, title, and who will be there. */
+export function ExperienceMediaHeader({ subject, goToContactForm, partner }: Props) {
+  const { experience, isOriginals, host } = subject;
+  return (
+    <header>
+      <div className={styles.Media}>
+        <PhotoSlider
+          isUrgent
+          className={styles.Slider}
+          photos={experience.photos.slice(0, 5)}
+          width={830}
+          height={467}
+          alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
+        />
+        <FavoritesSaveButton className={styles.Save} experienceId={experience.id} />
+        {partner && <CuratedByBar partner={partner} />}
+      </div>
+      <h1 className={styles.Title}>{experience.title}</h1>
+      {isOriginals ? (
+        <OriginalsHostsHeader experience={experience} />
+      ) : (
+        <HostInformation host={host} goToContactForm={goToContactForm} />
+      )}
+    </header>
+  );
+}

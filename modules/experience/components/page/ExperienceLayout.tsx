@@ -1,0 +1,61 @@
+import clsx from 'clsx';
+import { useState } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { useLocation } from 'core/navigation/router';
+import type { Experience } from 'core/records/experience';
+import { getPageSubject, type PageSubject } from 'modules/experience/page-subject';
+import { B2B_PARTNERS, type B2BPartner } from 'modules/experience/partners';
+import { useContactForm } from 'modules/experience/use-contact-form';
+import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { MobileBookFooter } from '../book-block/MobileBookFooter';
+import { DesktopExperiencePage } from './DesktopExperiencePage';
+import { ExperienceAdmin } from '../admin/ExperienceAdmin';
+import styles from './ExperienceLayout.module.css';
+import { ExperiencePageHead } from './ExperiencePageHead';
+import { MobileExperiencePage } from './MobileExperiencePage';
+
+export interface LayoutProps {
+  subject: PageSubject;
+  /** Published once, but not bookable now. */
+  isInactive: boolean;
+  highlights: readonly string[];
+  /** The company whose experience it is. */
+  partner?: B2BPartner;
+  goToContactForm: () => void;
+}
+
+/** A loaded experience, laid out for the window. */
+export function ExperienceLayout({ experience }: { experience: Experience }) {
+  const { t } = useTranslation();
+  const isNarrow = useIsMobile(992);
+  const [animate] = useState(() => browserHistory.action === 'PUSH' && window.innerWidth < 768);
+  const hostId = new URLSearchParams(useLocation().search).get('hostId');
+  const isInactive = !!experience.wasPublishedIsStillApproved;
+  const companies = experience.tags.map((tag) => tag.replaceAll(' ', '-'));
+  const layout: LayoutProps = {
+    subject: getPageSubject(experience, hostId),
+    isInactive,
+    highlights: [...experience.lists.highlights, t('Experience.Highlights.safetyHighlight')],
+    partner: B2B_PARTNERS.find(({ companyId }) => companies.includes(companyId)),
+    goToContactForm: useContactForm(experience),
+  };
+  return (
+    <>
+      <ExperiencePageHead experience={experience} />
+      {isNarrow ? (
+        <div key={experience.id} className={clsx(animate && styles.animate)}>
+          <MobileExperiencePage {...layout} />
+        </div>
+      ) : (
+        <>
+          <DesktopExperiencePage key={experience.id} {...layout} />
+          <ExperienceAdmin experience={experience} />
+        </>
+      )}
+      <PushDown />
+      {isNarrow && !isInactive && <MobileBookFooter subject={layout.subject} />}
+    </>
+  );
+}
