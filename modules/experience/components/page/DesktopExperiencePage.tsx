@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { useState } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { useWindowSize } from 'core/browser/use-window-size';
@@ -72,7 +73,7 @@ export function DesktopExperiencePage({ subject, isInactive, partner, highlights
             <MeetTheLocal experience={experience} />
           </div>
         )}
-        <div className={styles.Text}>
+        <div className={clsx(styles.Text, styles.Rest)}>
           <ExperienceSchedule {...subject} />
           <ExperienceHostProfile {...subject} goToContactForm={goToContactForm} />
           <MeetingPoint {...subject} />
