@@ -15,11 +15,12 @@ export function askAhead(): Plugin {
   let config: ResolvedConfig;
 
   /** All files that a chunk needs beside the program itself. */
-  function filesOf(chunk: Rolldown.OutputChunk, bundle: Rolldown.OutputBundle, files = new Set<string>()) {
-    if (chunk.isEntry || files.has(chunk.fileName)) return files;
-    files.add(chunk.fileName);
+  function filesOf(name: string, bundle: Rolldown.OutputBundle, files = new Set<string>()) {
+    const chunk = bundle[name]; // gone when nothing but its styles was left
+    if (chunk?.type !== 'chunk' || chunk.isEntry || files.has(name)) return files;
+    files.add(name);
     chunk.viteMetadata?.importedCss.forEach((file) => files.add(file));
-    for (const name of chunk.imports) filesOf(bundle[name] as Rolldown.OutputChunk, bundle, files);
+    for (const imported of chunk.imports) filesOf(imported, bundle, files);
     return files;
   }
 
@@ -37,12 +38,12 @@ export function askAhead(): Plugin {
     for (const chunk of chunks) {
       const [, texts, dates] = LANGUAGE_FILE.exec(chunk.facadeModuleId ?? '') ?? [];
       const language = texts ?? dates;
-      if (language) (languages[language] ??= []).push(...filesOf(chunk, bundle));
+      if (language) (languages[language] ??= []).push(...filesOf(chunk.fileName, bundle));
     }
     const pages: Record<string, string[]> = {};
     for (const [page, module] of pageModules()) {
       const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.startsWith(`${module}.`));
-      if (chunk) pages[page] = [...filesOf(chunk, bundle)]; // otherwise it is part of the program
+      if (chunk) pages[page] = [...filesOf(chunk.fileName, bundle)]; // otherwise it is part of the program
     }
     return { languages, pages, everywhere: Object.keys(bundle).filter((file) => /-latin-wght-.*\.woff2$/.test(file)) };
   }
