@@ -54,11 +54,18 @@ export function formatLanguageName(language?: string | null) {
   return textOf(`Common.Languages.${name}`, name);
 }
 
+const numberFormats = new Map<string, Intl.NumberFormat>(); // slow to make, and asked for by every card
+
+function formatNumber(n: number) {
+  const language = Translator.getLanguageCode();
+  const format = numberFormats.get(language) ?? new Intl.NumberFormat(language, { maximumFractionDigits: 2 });
+  numberFormats.set(language, format);
+  return format.format(n);
+}
+
 /** How long something takes: "2 days", "2.5 hours". */
 export function formatDuration(hours: number, days = 0) {
-  const part = (n: number, one: 'nDay' | 'nHour', more: 'nDays' | 'nHours') => {
-    const count = new Intl.NumberFormat(Translator.getLanguageCode(), { maximumFractionDigits: 2 }).format(n);
-    return n ? [Translator.translateText(`Experience.Duration.${n === 1 ? one : more}`, { n: count })] : [];
-  };
+  const part = (n: number, one: 'nDay' | 'nHour', more: 'nDays' | 'nHours') =>
+    n ? [Translator.translateText(`Experience.Duration.${n === 1 ? one : more}`, { n: formatNumber(n) })] : [];
   return [...part(days, 'nDay', 'nDays'), ...part(hours, 'nHour', 'nHours')].join(' ');
 }
