@@ -7,9 +7,9 @@ export class ReadableError extends Error {}
 const isLostNetwork = (failure: unknown) => failure instanceof TypeError && /fetch|network|load failed/i.test(failure.message);
 
 /** What to tell people of something that failed: the reason in words, that there is no network, or only that it failed. */
-export function failureText(failure: unknown) {
+export function failureText(failure: unknown, otherwise = Translator.i18n('Errors.general')) {
   if (failure instanceof ReadableError && failure.message) return failure.message;
   if (isLostNetwork(failure)) return Translator.i18n('UserEnvironment.Common.noInternetConnection');
   const said = isApiError(failure) && (failure.responseJson as { message?: unknown } | null | undefined)?.message;
-  return typeof said === 'string' && said ? said : Translator.i18n('Errors.general');
+  return typeof said === 'string' && said ? said : otherwise;
 }

@@ -8,6 +8,8 @@ import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import styles from './SocialButton.module.css';
 
+export const SERVICE_NAMES = { apple: 'Apple', facebook: 'Facebook', google: 'Google' } satisfies Record<SignInService, string>;
+
 const LOOKS = {
   apple: { className: styles.AppleButton, icon: <AppleIcon className={styles.Icon} width={17} height={21} /> },
   facebook: {

@@ -6,12 +6,10 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { platformTests } from 'platform/device';
 import { offersApple } from 'platform/sign-in/apple';
 import { untilLoggedIn } from '../until-logged-in';
-import { SocialButton } from './SocialButton';
-
-const NAMES = { apple: 'Apple', facebook: 'Facebook', google: 'Google' } satisfies Record<SignInService, string>;
+import { SERVICE_NAMES, SocialButton } from './SocialButton';
 
 /** The services in their order: who holds a phone of Apple's most likely has its account. */
-export function offeredServices(): SignInService[] {
+function offeredServices(): SignInService[] {
   const services: SignInService[] = platformTests.isIos() ? ['apple', 'facebook', 'google'] : ['facebook', 'apple', 'google'];
   return services.filter((service) => service !== 'apple' || offersApple());
 }
@@ -60,7 +58,7 @@ function SocialLoginButton({ service, isLogin, afterLogin, companyName }: Props 
 
   return (
     <SocialButton service={service} isLoading={isLoading} error={error} onClick={press}>
-      {t(isLogin ? 'Forms.Buttons.continueWith' : 'Forms.Buttons.signUpWith', { loginMethod: NAMES[service] })}
+      {t(isLogin ? 'Forms.Buttons.continueWith' : 'Forms.Buttons.signUpWith', { loginMethod: SERVICE_NAMES[service] })}
     </SocialButton>
   );
 }

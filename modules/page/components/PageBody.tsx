@@ -1,4 +1,5 @@
 import { createContext, Suspense, use, useId, type ReactNode } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
 import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
@@ -7,10 +8,10 @@ import { PageLoading } from './PageLoading';
 import styles from './PageBody.module.css';
 
 /**
- * How a page looks over another one: as a dialog, as a screen that covers the window and brings its own way back, or as
- * whatever layer it draws by itself.
+ * How a page looks over another one: as a dialog, as a form (a dialog that fills a phone, so that its keyboard leaves room), as
+ * a screen that covers the window and brings its own way back, or as whatever layer it draws by itself.
  */
-export type PageLayer = 'dialog' | 'screen' | 'own';
+export type PageLayer = 'dialog' | 'form' | 'screen' | 'own';
 
 const HeadingContext = createContext<string | undefined>(undefined);
 /** The id for a page's main heading: it names the dialog around the page. `Page` takes it by itself. */
@@ -24,6 +25,7 @@ export function PageBody({ layer = 'dialog', children }: { layer?: PageLayer; ch
   const isOverPage = useIsOverPage();
   const { pathname } = useLocation();
   const headingId = useId();
+  const isMobile = useIsMobile();
   const page = (
     <ErrorBoundary at={pathname}>
       <Suspense fallback={<PageLoading />}>{children}</Suspense>
@@ -38,7 +40,13 @@ export function PageBody({ layer = 'dialog', children }: { layer?: PageLayer; ch
           {page}
         </Modal>
       ) : (
-        <Modal show className={styles.Dialog} aria-labelledby={headingId} onClose={close}>
+        <Modal
+          show
+          fullscreen={layer === 'form' && isMobile}
+          className={styles.Dialog}
+          aria-labelledby={headingId}
+          onClose={close}
+        >
           <ModalBody className={styles.Body}>{page}</ModalBody>
         </Modal>
       )}

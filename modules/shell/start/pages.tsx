@@ -20,10 +20,13 @@ function onDemand(load: () => Promise<PageModule>) {
 }
 
 const built = {
+  activateAccount: onDemand(() => import('modules/auth/pages/ActivateAccountPage')),
+  changePassword: onDemand(() => import('modules/auth/pages/ChangePasswordPage')),
   experience: onDemand(() => import('modules/experience/pages/ExperiencePage')),
   login: onDemand(() => import('modules/auth/pages/LoginPage')),
+  newPassword: onDemand(() => import('modules/auth/pages/SetNewPasswordPage')),
   notFound: onDemand(() => import('modules/page/components/NotFoundPage')),
-
+  resetPassword: onDemand(() => import('modules/auth/pages/RequestResetPage')),
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
   signup: onDemand(() => import('modules/auth/pages/SignupPage')),
 };
@@ -32,7 +35,6 @@ const built = {
 export const IN_THE_MAKING = [
   'abTests',
   'actionsRequired',
-  'activateAccount',
   'agendaBookAheadException',
   'agendaBookAheadTime',
   'agendaDay',
@@ -52,7 +54,6 @@ export const IN_THE_MAKING = [
   'bookingFromLink',
   'bookings',
   'brandVideo',
-  'changePassword',
   'checkout',
   'confirmation',
   'consent',
@@ -114,7 +115,6 @@ export const IN_THE_MAKING = [
   'manageBooking',
   'messages',
   'moreMenu',
-  'newPassword',
   'offerCreate',
   'offerNew',
   'offerUpdate',
@@ -133,7 +133,6 @@ export const IN_THE_MAKING = [
   'rescheduleDateTime',
   'rescheduleDone',
   'rescheduleNewHost',
-  'resetPassword',
   'reviewSuggestions',
   'reviewWriting',
   'searchResults',
