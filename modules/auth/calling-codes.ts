@@ -26,3 +26,6 @@ export function phoneOf(choice: string, number: string) {
   const [code] = choice.split('_');
   return code && number ? `+${code}${number}` : number;
 }
+
+/** The country that a code was chosen with. */
+export const countryOfCode = (choice: string) => choice.slice(choice.indexOf('_') + 1);

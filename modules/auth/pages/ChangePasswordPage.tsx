@@ -33,12 +33,14 @@ export default function ChangePasswordPage() {
           <PasswordInput
             {...form.field('current')}
             showAsteriks
+            alwaysShowLabel
             autoComplete="current-password"
             placeholder={t('Authentication.ResetPassword.current')}
           />
           <PasswordInput
             {...form.field('newPassword')}
             showAsteriks
+            alwaysShowLabel
             autoComplete="new-password"
             placeholder={t('Authentication.ResetPassword.new')}
           />

@@ -31,7 +31,7 @@ export default function SetNewPasswordPage() {
       ) : (
         <form noValidate onSubmit={form.onSubmit} onChange={form.dismissError}>
           <ValidationError error={form.error} />
-          <PasswordInput {...form.field('password')} autoComplete="new-password" />
+          <PasswordInput {...form.field('password')} alwaysShowLabel autoComplete="new-password" />
           <p className={styles.Tip}>{t('Authentication.ResetPassword.tip')}</p>
           <SubmitButton text={t('Authentication.ResetPassword.change')} loading={form.isSending} />
         </form>

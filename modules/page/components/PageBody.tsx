@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { createContext, Suspense, use, useId, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
@@ -8,10 +9,13 @@ import { PageLoading } from './PageLoading';
 import styles from './PageBody.module.css';
 
 /**
- * How a page looks over another one: as a dialog, as a form (a dialog that fills a phone, so that its keyboard leaves room), as
- * a screen that covers the window and brings its own way back, or as whatever layer it draws by itself.
+ * How a page looks over another one:
+ * - `dialog`, or `wide` for a page with columns
+ * - `form`, a dialog that fills a phone, so that the keyboard leaves room
+ * - `screen`, which covers the window and brings its own way back
+ * - `own`, whatever layer the page draws by itself
  */
-export type PageLayer = 'dialog' | 'form' | 'screen' | 'own';
+export type PageLayer = 'dialog' | 'wide' | 'form' | 'screen' | 'own';
 
 const HeadingContext = createContext<string | undefined>(undefined);
 /** The id for a page's main heading: it names the dialog around the page. `Page` takes it by itself. */
@@ -43,7 +47,7 @@ export function PageBody({ layer = 'dialog', children }: { layer?: PageLayer; ch
         <Modal
           show
           fullscreen={layer === 'form' && isMobile}
-          className={styles.Dialog}
+          className={clsx(styles.Dialog, layer === 'wide' && styles.Wide)}
           aria-labelledby={headingId}
           onClose={close}
         >

@@ -21,6 +21,7 @@ function onDemand(load: () => Promise<PageModule>) {
 
 const built = {
   activateAccount: onDemand(() => import('modules/auth/pages/ActivateAccountPage')),
+  allCities: onDemand(() => import('modules/places/pages/AllCitiesPage')),
   changePassword: onDemand(() => import('modules/auth/pages/ChangePasswordPage')),
   experience: onDemand(() => import('modules/experience/pages/ExperiencePage')),
   login: onDemand(() => import('modules/auth/pages/LoginPage')),
@@ -43,7 +44,6 @@ export const IN_THE_MAKING = [
   'agendaMonth',
   'agendaOnboarding',
   'agendaSettings',
-  'allCities',
   'appHome',
   'appPromotion',
   'archivedBookings',

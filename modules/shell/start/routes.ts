@@ -248,7 +248,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     page('/archived-bookings', 'archivedBookings', inbox),
     plain('/booking-details/:bookingId', 'bookingDetails'),
 
-    plain('/all-cities', 'allCities'),
+    plain('/all-cities', 'allCities', { layer: 'wide' }),
     plain('/brand-video', 'brandVideo'),
     plain('/filter/location', 'filterLocation'),
     plain('/filter/date', 'filterDate'),

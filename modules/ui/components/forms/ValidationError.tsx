@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { ExclamationIcon } from 'modules/icons/components/ExclamationIcon';
 import styles from './ValidationError.module.css';
 
 interface Props {
@@ -20,11 +21,12 @@ export function ValidationError({ error }: Props) {
       {/* While it closes, the texts stay for the eye alone. */}
       <div key={String(isShown)} className={styles.Room} aria-hidden={!isShown}>
         {last.length > 0 && (
-          <ul className={styles.Texts}>
+          <div className={styles.Box}>
+            <ExclamationIcon className={styles.Icon} width={14} height={14} />
             {last.map((text) => (
-              <li key={text}>{text}</li>
+              <p key={text}>{text}</p>
             ))}
-          </ul>
+          </div>
         )}
       </div>
     </div>

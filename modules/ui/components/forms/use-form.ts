@@ -14,12 +14,9 @@ interface Options<Values> {
 
 type Control = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
 
-/** The first control of a name, also where several share it. */
-function controlOf(form: HTMLFormElement, name: string) {
-  const found = form.elements.namedItem(name);
-  const control = found instanceof RadioNodeList ? found[0] : found;
-  return control instanceof HTMLElement ? control : undefined;
-}
+/** The first control on the page among those with one of the names. */
+const firstOf = (form: HTMLFormElement, names: readonly string[]) =>
+  [...form.elements].find((control) => names.includes(control.getAttribute('name') ?? '')) as Control | undefined;
 
 /**
  * The state of a form: what was typed, what is wrong with it, and how sending it went. A failure loses nothing of what was
@@ -46,8 +43,10 @@ export function useForm<Values extends object>({ start, check, send }: Options<V
     const found = Object.entries(check?.(values) ?? {}).filter(([, text]) => text !== undefined && text !== null);
     setErrors(Object.fromEntries(found) as FieldErrors<Values>);
     setError(undefined);
-    const [wrong] = found;
-    if (wrong) return controlOf(event.currentTarget, wrong[0])?.focus();
+    if (found.length > 0) {
+      const names = found.map(([name]) => name);
+      return firstOf(event.currentTarget, names)?.focus();
+    }
     setStatus('sending');
     try {
       await send(values);

@@ -1,0 +1,159 @@
+import clsx from 'clsx';
+import { useState } from 'react';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { openPageInPlace, UrlHelper } from 'core/navigation/external-pages';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { Input } from 'modules/ui/components/inputs/Input';
+import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
+import { countryOfCode, phoneOf, UNITED_STATES } from '../calling-codes';
+import { untilLoggedIn } from '../until-logged-in';
+import { ForgotPasswordLink } from './ForgotPasswordLink';
+import { GenderChoice } from './GenderChoice';
+import styles from './LoginSignUp.module.css';
+import { NO_RESIDENCE, ResidenceFields } from './ResidenceFields';
+import { Separator } from './Separator';
+import { SocialLoginButtons } from './SocialLoginButtons';
+import { TermsAndPolicy } from './TermsAndPolicy';
+
+interface Options {
+  gender?: boolean;
+  firstname?: boolean;
+  lastname?: boolean;
+  country?: boolean;
+  phoneNumber?: boolean;
+}
+
+interface Props {
+  showLoginInitially?: boolean;
+  /** The partner under whose name people come. */
+  companyName?: string;
+  /** What the sign-up asks for, beside e-mail and password. */
+  options?: Options;
+  /** Offers to go on without an account. */
+  onLoginAsGuest?: () => void;
+  className?: string;
+}
+
+/** Keeps the focused field above the phone's keyboard. */
+const ABOVE_KEYBOARD = { 'data-scrolloffset': 60 };
+
+function EmailLogin({ companyName }: Pick<Props, 'companyName'>) {
+  const { t } = useTranslation();
+  const form = useForm({
+    start: { email: '', password: '' },
+    send: ({ email, password }) => untilLoggedIn(hub.authService.actions.loginViaEmail(email, password, companyName)),
+  });
+  return (
+    <form onSubmit={form.onSubmit}>
+      <Input
+        {...form.field('email')}
+        {...ABOVE_KEYBOARD}
+        alwaysShowLabel
+        type="email"
+        autoComplete="email"
+        labelName={t('Forms.Labels.email')}
+        placeholder={t('Forms.Labels.email')}
+      />
+      <PasswordInput {...form.field('password')} {...ABOVE_KEYBOARD} alwaysShowLabel autoComplete="current-password" />
+      <ValidationError error={form.error} />
+      <SubmitButton text={t('Forms.Buttons.Login')} loading={form.isSending} />
+    </form>
+  );
+}
+
+function EmailSignUp({ companyName, options }: Required<Pick<Props, 'options'>> & Pick<Props, 'companyName'>) {
+  const { t } = useTranslation();
+  const form = useForm({
+    start: { email: '', password: '', gender: '', firstname: '', lastname: '', ...NO_RESIDENCE, callingCode: UNITED_STATES },
+    send({ email, password, gender, firstname, lastname, country, callingCode, phoneNumber }) {
+      const { signup } = hub.authService.actions;
+      const phone = phoneOf(callingCode, phoneNumber);
+      return untilLoggedIn(signup(firstname, lastname, email, password, gender || null, phone, country, companyName));
+    },
+  });
+  const name = (field: 'firstname' | 'lastname', label: string, autoComplete: string) => (
+    <Input {...form.field(field)} alwaysShowLabel required autoComplete={autoComplete} labelName={label} placeholder={label} />
+  );
+  return (
+    <form onSubmit={form.onSubmit}>
+      {options.gender && <GenderChoice selected={form.values.gender} onChange={(gender) => form.change({ gender })} />}
+      {options.firstname && name('firstname', t('Forms.Labels.firstName'), 'given-name')}
+      {options.lastname && name('lastname', t('Forms.Labels.lastName'), 'family-name')}
+      <Input
+        {...form.field('email')}
+        alwaysShowLabel
+        required
+        type="email"
+        autoComplete="email"
+        labelName={t('Forms.Labels.email')}
+        placeholder={t('Forms.Labels.email')}
+      />
+      <PasswordInput {...form.field('password')} alwaysShowLabel autoComplete="new-password" />
+      <ResidenceFields
+        hasCountry={options.country}
+        hasPhone={options.phoneNumber}
+        firstCode={UNITED_STATES}
+        values={form.values}
+        change={(changes) => {
+          const { callingCode, isCodeChosen } = changes;
+          form.change(isCodeChosen && callingCode ? { ...changes, country: countryOfCode(callingCode) } : changes);
+        }}
+      />
+      <ValidationError error={form.error} />
+      <SubmitButton text={t('Forms.Buttons.signUp')} loading={form.isSending} />
+    </form>
+  );
+}
+
+/** Ways to log in and to sign up for a page that needs an account. Once there is one, the page takes the panel away. */
+export function LoginSignUp({
+  showLoginInitially = false,
+  companyName,
+  options = { firstname: true, lastname: true },
+  onLoginAsGuest,
+  className,
+}: Props) {
+  const { t } = useTranslation();
+  const [view, setView] = useState<'login' | 'choice' | 'signup'>(showLoginInitially ? 'login' : 'choice');
+  const isLogin = view === 'login';
+  const turnTo = (next: typeof view, text: string) => (
+    <Button plain onClick={() => setView(next)}>
+      {text}
+    </Button>
+  );
+  return (
+    <div className={clsx(styles.LoginSignUp, className)}>
+      <SocialLoginButtons isLogin={isLogin} companyName={companyName} />
+      <Separator />
+      {isLogin && <EmailLogin companyName={companyName} />}
+      {view === 'signup' && <EmailSignUp companyName={companyName} options={options} />}
+      {view === 'choice' && (
+        <Button fullWidth onClick={() => setView('signup')}>
+          {t('Forms.Buttons.signUpWithEmail')}
+        </Button>
+      )}
+      {onLoginAsGuest && (
+        <Button invertedBorder fullWidth className={styles.GuestLogin} onClick={onLoginAsGuest}>
+          {t('Forms.LoginSignup.continueAsGuest')}
+        </Button>
+      )}
+      <div className={styles.Links}>
+        {isLogin ? (
+          <>
+            {turnTo('signup', t('Forms.Buttons.noAccountSignUpHere'))}
+            <ForgotPasswordLink />
+          </>
+        ) : (
+          <>
+            {t('Forms.Buttons.alreadyHaveAnAccountLogin')} {turnTo('login', t('Forms.LoginSignup.logInHere'))}
+          </>
+        )}
+      </div>
+      {view === 'signup' && <TermsAndPolicy open={(path) => openPageInPlace(UrlHelper.url(path))} />}
+    </div>
+  );
+}
