@@ -1,0 +1,143 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from '../walk';
+
+/** Opens a page over the present one, as the screens do that ask to log in. */
+const openOver = (page: Page, path: string, state: object) =>
+  page.evaluate(
+    ([address, own]) => {
+      history.pushState({ key: 'over', position: 1, state: { modal: true, ...own } }, '', address);
+      window.dispatchEvent(new PopStateEvent('popstate'));
+    },
+    [path, state] as const,
+  );
+
+const savedIds = async (page: Page) =>
+  ((await (await page.request.get('/api/v3/experiences/favorites')).json()) as { data: { id: string }[] }).data.map(
+    ({ id }) => id,
+  );
+
+test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile }) => {
+  const found = await page.request.get('/api/v1/experience/searchWithOthers?lang=en');
+  const [id] = /[0-9a-f]{8}-[0-9a-f-]{27}/.exec(await found.text())!;
+  await page.goto('/favorites/?adults=2');
+  await openOver(page, '/signup/', { returnPath: '/favorites/', returnQuery: '?adults=2', favoriteExperience: id });
+
+  const submit = page.getByTestId('SignupSubmit');
+  if (isMobile) await expect(submit).toBeHidden();
+  await page.getByTestId('SignupEmail').fill('maya@example');
+  await page.getByTestId('SignupFirstname').fill('Maya');
+  await page.getByTestId('SignupLastname').fill('Chen');
+  await page.getByTestId('SignupPassword').fill('open-sesame');
+  await submit.click();
+  await expect(page.getByTestId('SignupEmail')).toBeFocused();
+  await expect(page.getByTestId('SignupEmail')).toHaveAccessibleDescription('Your email is not valid');
+
+  await page.getByTestId('SignupEmail').fill('guest@example.com');
+  await submit.click();
+  await expect(page.getByText('Email address already in use. Please log in below')).toBeVisible();
+  await expect(page.getByTestId('SignupPassword')).toHaveValue('open-sesame');
+
+  await page.getByTestId('SignupEmail').fill('maya@example.com');
+  await submit.click();
+  await expect(page.getByRole('dialog')).toBeHidden();
+  await expect(page).toHaveURL('/favorites/?adults=2');
+  await expect(page.getByTestId('AccountName')).toHaveText('Maya');
+  expect(await savedIds(page)).toEqual([id]);
+});
+
+test('the log-in turns into the sign-up in its place, and says when there is no network', async ({ page, context }) => {
+  await page.goto('/favorites/');
+  await page.getByRole('link', { name: 'Log in' }).click();
+  await page.getByTestId('SignupLink').click();
+  await expect(page.getByTestId('SignupForm')).toBeVisible();
+  await page.getByTestId('LoginLink').click();
+  await page.getByTestId('LoginEmail').fill('guest@example.com');
+  await page.getByTestId('LoginPassword').fill('local-only');
+  await context.setOffline(true);
+  await page.getByTestId('LoginSubmit').click();
+  await expect(page.getByText('No internet connection found')).toBeVisible();
+  await context.setOffline(false);
+  await page.getByTestId('LoginSubmit').click();
+  await expect(page).toHaveURL('/favorites/');
+  await expect(page.getByTestId('AccountName')).toHaveText('Emma');
+});
+
+test('signs in with accounts of others, whose scripts come with the first press', async ({ page }) => {
+  const scripts: string[] = [];
+  page.on('request', (request) => void (request.url().includes('/sign-in/') && scripts.push(request.url())));
+  await page.goto('/login/');
+  const press = async (service: string, choice?: string) => {
+    const opened = page.waitForEvent('popup');
+    await page.getByRole('button', { name: `Continue with ${service}` }).click();
+    const window = await opened;
+    if (choice) await window.getByRole('button', { name: choice }).click();
+    else await window.close();
+  };
+  await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
+  expect(scripts).toEqual([]);
+
+  await press('Google');
+  await expect(page.getByText('Failed to authenticate. Please try again.')).toBeVisible();
+  await press('Facebook', 'Keep my email');
+  await expect(page.getByText('Please try again and accept permissions to continue')).toBeVisible();
+  await press('Facebook', 'Maya Chen');
+  await expect(page).toHaveURL('/');
+  await page.goto('/favorites/');
+  await expect(page.getByTestId('AccountName')).toHaveText('Maya');
+
+  for (const service of ['Google', 'Apple']) {
+    await page.getByRole('button', { name: 'Sign out' }).click();
+    await page.getByRole('link', { name: 'Log in' }).click();
+    await press(service, 'Emma Lindqvist');
+    await expect(page.getByTestId('AccountName')).toHaveText('Emma');
+  }
+});
+
+test('a forgotten password is replaced by the link of a mail, and changed later', async ({ page }) => {
+  await page.goto('/login/');
+  await page.getByRole('link', { name: 'I forgot my password' }).click();
+  const email = page.getByLabel('Your email address');
+  await email.fill('nobody@example.com');
+  await email.press('Enter');
+  await expect(email).toHaveAccessibleDescription('We know no account with this email address');
+  await email.fill('french@example.com');
+  await email.press('Enter');
+  await expect(page.getByRole('heading', { name: 'Check your inbox' })).toBeVisible();
+
+  await page.goto('/sandbox/mail/');
+  await page.getByRole('link', { name: 'set a password' }).first().click();
+  await page.getByLabel('Password', { exact: true }).fill('brand-new-one');
+  await page.getByRole('button', { name: 'Change password' }).click();
+  await expect(page.getByRole('heading', { name: 'Password was changed' })).toBeVisible();
+
+  const logInWith = (password: string) =>
+    page.request.post('/api/v1/authentication/userpass', { data: { username: 'french@example.com', password } });
+  expect((await logInWith('brand-new-one')).status()).toBe(200);
+  await page.goto('/password/');
+  await page.getByLabel(/current|actuel/).fill('brand-new-one');
+  await page.getByLabel(/^Your new|^Votre nouveau/).fill('another-one');
+  await page.locator('button[type=submit]').click();
+  await expect(page.locator('form')).toBeHidden();
+  expect((await logInWith('another-one')).status()).toBe(200);
+});
+
+test('somebody who was invited activates the account and goes on to the invitation', async ({ page }) => {
+  await page.goto('/activate/activate-invited/');
+  await expect(page).toHaveURL('/'); // without the invitation nobody knows whose account it is
+  await page.goto('/sandbox/mail/');
+  await page.getByRole('link', { name: 'activate' }).click();
+  await page.getByTestId('CreatePasswordButton').click();
+  await page.getByLabel('Password', { exact: true }).fill('tom-is-here');
+  await page.getByRole('button', { name: 'Activate' }).click();
+  await expect(page.getByText('Account activated.')).toBeVisible();
+  await expect(page).toHaveURL('/favorites/');
+  await expect(page.getByTestId('AccountName')).toHaveText('Tom');
+});
+
+test('nobody is led away from the product by a link that logs in', async ({ page }) => {
+  await page.goto('/login/?prev=https%3A%2F%2Felsewhere.example%2F');
+  await page.getByTestId('LoginEmail').fill('guest@example.com');
+  await page.getByTestId('LoginPassword').fill('local-only');
+  await page.getByTestId('LoginSubmit').click();
+  await expect(page).toHaveURL('/');
+});

@@ -1,0 +1,66 @@
+import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { Translator } from 'core/i18n/translator';
+import { Input } from '../inputs/Input';
+import { SubmitButton } from './SubmitButton';
+import { useForm } from './use-form';
+import { ValidationError } from './ValidationError';
+
+interface Values {
+  name: string;
+  city: string;
+}
+const send = vi.fn<(values: Values) => Promise<void>>();
+
+function Example() {
+  const form = useForm({
+    start: { name: '', city: '' },
+    check: ({ name, city }) => ({ city: city ? null : 'Which city?', name: name ? null : 'Who are you?' }),
+    send,
+  });
+  if (form.isSent) return 'Thank you';
+  return (
+    <form noValidate onSubmit={form.onSubmit}>
+      <Input {...form.field('name')} labelName="Name" />
+      <Input {...form.field('city')} labelName="City" />
+      <ValidationError error={form.error} />
+      <SubmitButton text="Send" loading={form.isSending} />
+    </form>
+  );
+}
+
+const field = (name: string) => screen.getByLabelText<HTMLInputElement>(name);
+const type = (name: string, value: string) => fireEvent.change(field(name), { target: { value } });
+const submit = () => fireEvent.submit(document.querySelector('form')!);
+
+beforeEach(async () => {
+  send.mockReset();
+  await Translator.setLanguageCode('en');
+});
+afterEach(cleanup);
+
+it('sends nothing that is wrong, and leads to the first fault on the page', () => {
+  render(<Example />);
+  submit();
+  expect(send).not.toHaveBeenCalled();
+  expect(document.activeElement).toBe(field('Name'));
+  type('Name', 'Noor');
+  expect([screen.queryByText('Who are you?'), screen.queryByText('Which city?')]).toEqual([null, expect.anything()]);
+});
+
+it('keeps what was typed when sending fails, and sends it once at a time', async () => {
+  let fail!: (failure: unknown) => void;
+  send.mockReturnValueOnce(new Promise((_, reject) => (fail = reject))).mockResolvedValueOnce();
+  render(<Example />);
+  type('Name', 'Noor');
+  type('City', 'Amsterdam');
+  submit();
+  submit();
+  type('City', 'Rome');
+  expect(send).toHaveBeenCalledTimes(1);
+  fail(new TypeError('Failed to fetch'));
+  await waitFor(() => expect(screen.getByRole('alert').textContent).toBe('No internet connection found'));
+  expect([field('Name').value, field('City').value]).toEqual(['Noor', 'Amsterdam']);
+  submit();
+  await waitFor(() => expect(document.body.textContent).toBe('Thank you'));
+});
