@@ -48,7 +48,7 @@ function EmailLogin({ companyName }: Pick<Props, 'companyName'>) {
     send: ({ email, password }) => untilLoggedIn(hub.authService.actions.loginViaEmail(email, password, companyName)),
   });
   return (
-    <form onSubmit={form.onSubmit}>
+    <form noValidate onSubmit={form.onSubmit}>
       <Input
         {...form.field('email')}
         {...ABOVE_KEYBOARD}
@@ -69,6 +69,17 @@ function EmailSignUp({ companyName, options }: Required<Pick<Props, 'options'>> 
   const { t } = useTranslation();
   const form = useForm({
     start: { email: '', password: '', gender: '', firstname: '', lastname: '', ...NO_RESIDENCE, callingCode: UNITED_STATES },
+    check({ email, password, gender, firstname, lastname, country }) {
+      const missing = (value: string, text: string, isAsked = true) => (isAsked && !value ? text : null);
+      return {
+        gender: missing(gender, t('SignUpForm.Errors.genderEmptyInline'), options.gender),
+        firstname: missing(firstname, t('SignUpForm.Errors.firstNameEmptyInline'), options.firstname),
+        lastname: missing(lastname, t('SignUpForm.Errors.lastNameEmptyInline'), options.lastname),
+        email: missing(email, t('SignUpForm.Errors.emailEmptyInline')),
+        password: missing(password, t('SignUpForm.Errors.passwordEmptyOrTooShortInline')),
+        country: missing(country, t('SignUpForm.Errors.countryRequiredInline'), options.country),
+      };
+    },
     send({ email, password, gender, firstname, lastname, country, callingCode, phoneNumber }) {
       const { signup } = hub.authService.actions;
       const phone = phoneOf(callingCode, phoneNumber);
@@ -79,8 +90,10 @@ function EmailSignUp({ companyName, options }: Required<Pick<Props, 'options'>> 
     <Input {...form.field(field)} alwaysShowLabel required autoComplete={autoComplete} labelName={label} placeholder={label} />
   );
   return (
-    <form onSubmit={form.onSubmit}>
-      {options.gender && <GenderChoice selected={form.values.gender} onChange={(gender) => form.change({ gender })} />}
+    <form noValidate onSubmit={form.onSubmit}>
+      {options.gender && (
+        <GenderChoice selected={form.values.gender} error={form.errors.gender} onChange={(gender) => form.change({ gender })} />
+      )}
       {options.firstname && name('firstname', t('Forms.Labels.firstName'), 'given-name')}
       {options.lastname && name('lastname', t('Forms.Labels.lastName'), 'family-name')}
       <Input
@@ -98,12 +111,13 @@ function EmailSignUp({ companyName, options }: Required<Pick<Props, 'options'>> 
         hasPhone={options.phoneNumber}
         firstCode={UNITED_STATES}
         values={form.values}
+        countryError={form.errors.country}
         change={(changes) => {
           const { callingCode, isCodeChosen } = changes;
           form.change(isCodeChosen && callingCode ? { ...changes, country: countryOfCode(callingCode) } : changes);
         }}
       />
-      <ValidationError error={form.error} />
+      <ValidationError error={[form.errors.gender, form.error]} />
       <SubmitButton text={t('Forms.Buttons.signUp')} loading={form.isSending} />
     </form>
   );

@@ -22,6 +22,7 @@ interface Props {
   values: Residence;
   change: (changes: Partial<Residence>) => void;
   hasCountry?: boolean;
+  countryError?: string | null;
   hasPhone?: boolean;
   /** The calling code before all others. */
   firstCode?: string;
@@ -32,7 +33,15 @@ export const ResidenceFields = (props: Props) => (
   <CountriesProvider>{({ countries }) => <Fields {...props} countries={countries} />}</CountriesProvider>
 );
 
-function Fields({ values, change, hasCountry, hasPhone, firstCode, countries }: Props & { countries: readonly Country[] }) {
+function Fields({
+  values,
+  change,
+  hasCountry,
+  countryError,
+  hasPhone,
+  firstCode,
+  countries,
+}: Props & { countries: readonly Country[] }) {
   const { t } = useTranslation();
   const { country, callingCode, isCodeChosen, phoneNumber } = values;
   const chooseCountry = (name: string) => {
@@ -49,6 +58,7 @@ function Fields({ values, change, hasCountry, hasPhone, firstCode, countries }: 
           labelName={t('Forms.Labels.country')}
           placeholderOption={t('Forms.Placeholders.selectCountry')}
           value={country}
+          error={countryError}
           onChange={(event) => chooseCountry(event.currentTarget.value)}
         >
           {countries.map(({ name }) => (

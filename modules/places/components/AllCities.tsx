@@ -71,6 +71,7 @@ export function AllCities({ withTours, notVisibleButInHtml }: Props) {
   const entry = useFluxStore(['LocationsStore'], (flux) => flux.store('LocationsStore').getApprovedLocations());
   return (
     <div hidden={notVisibleButInHtml}>
+      {notVisibleButInHtml && <h2>{t('Homepage.AllCities.title')}</h2>}
       <Loaded from={entry} retry={() => void hub.flux.actions.locations.fetchApprovedLocations()}>
         {(locations) => (
           <div className={styles.Groups}>
