@@ -44,7 +44,7 @@ test("the account's preferred language counts where the address names none", asy
 
 test('pages for hosts ask visitors to log in and send guests home', async ({ page }) => {
   await page.goto('/host/finance/');
-  await expect(page.getByRole('heading', { name: 'Login to view this content' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Log in to view this content' })).toBeVisible();
   await logIn(page);
   await page.goto('/host/finance/');
   await expect(page).toHaveURL('/');

@@ -1,12 +1,16 @@
 import { lazy } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
 import { Page } from 'modules/page/components/Page';
 
 /** Few need it, so it isn't part of what everybody loads first. */
 const LoginSignUp = lazy(async () => ({ default: (await import('./LoginSignUp')).LoginSignUp }));
 
 /** In place of a page that belongs to somebody. Who logs in gets to see that page. */
-export const LoginRequired = ({ title = 'Login to view this content' }: { title?: string }) => (
-  <Page column="narrow" heading={title}>
-    <LoginSignUp showLoginInitially />
-  </Page>
-);
+export function LoginRequired({ title }: { title?: string }) {
+  const { t } = useTranslation();
+  return (
+    <Page column="narrow" heading={title ?? t('Forms.LoginSignup.logInToView')}>
+      <LoginSignUp showLoginInitially />
+    </Page>
+  );
+}
