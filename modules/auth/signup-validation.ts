@@ -1,29 +1,34 @@
-import type { TextKey } from 'core/i18n/translator';
+import { Translator, type TextKey } from 'core/i18n/translator';
 
-/** Each finds what is wrong with a value as it was typed: the key of a text, or nothing. */
-type Validator = (value: string) => TextKey | null;
+/** Says in words what is wrong with a value as it was typed, if anything is. */
+const validator = (findFault: (value: string) => TextKey | null) => (value: string) => {
+  const fault = findFault(value);
+  return fault && Translator.i18n(fault);
+};
 
 const LOCAL = /[^<>()[\]\\.,;:\s@"]+(?:\.[^<>()[\]\\.,;:\s@"]+)*|".+"/;
 const DOMAIN = /\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,}/;
 const EMAIL = new RegExp(`^(?:${LOCAL.source})@(?:${DOMAIN.source})$`, 'i');
 
-export const validateEmail: Validator = (email) => {
+export const validateEmail = validator((email) => {
   if (!email) return 'SignUpForm.Errors.emailEmptyInline';
   return EMAIL.test(email) ? null : 'SignUpForm.Errors.emailNotValidInline';
-};
+});
 
-export const validateFirstName: Validator = (name) => {
+export const validateFirstName = validator((name) => {
   if (!name) return 'SignUpForm.Errors.firstNameEmptyInline';
   return name.length < 2 ? 'SignUpForm.Errors.firstNameTooShortInline' : null;
-};
+});
 
-export const validateLastName: Validator = (name) => {
+export const validateLastName = validator((name) => {
   if (!name) return 'SignUpForm.Errors.lastNameEmptyInline';
   return name.length < 2 ? 'SignUpForm.Errors.lastNameTooShortInline' : null;
-};
+});
 
-export const validatePassword: Validator = (password) =>
-  password.length < 8 ? 'SignUpForm.Errors.passwordEmptyOrTooShortInline' : null;
+export const validatePassword = validator((password) =>
+  password.length < 8 ? 'SignUpForm.Errors.passwordEmptyOrTooShortInline' : null,
+);
 
-export const validateGender: Validator = (gender) =>
-  ['man', 'woman', 'other'].includes(gender) ? null : 'SignUpForm.Errors.genderEmptyInline';
+export const validateGender = validator((gender) =>
+  ['man', 'woman', 'other'].includes(gender) ? null : 'SignUpForm.Errors.genderEmptyInline',
+);

@@ -28,10 +28,7 @@ export function LoginForm({ title, afterLogin }: Props) {
   const isMobile = useIsMobile();
   const form = useForm({
     start: { email: '', password: '' },
-    check({ email }) {
-      const wrong = validateEmail(email);
-      return { email: wrong && t(wrong) };
-    },
+    check: ({ email }) => ({ email: validateEmail(email) }),
     async send({ email, password }) {
       await untilLoggedIn(hub.authService.actions.loginViaEmail(email, password));
       await untilReplaced();
@@ -42,7 +39,7 @@ export function LoginForm({ title, afterLogin }: Props) {
   const body = (
     <>
       <h2>{t('Forms.LoginSignup.logInByEmail')}</h2>
-      <form noValidate onSubmit={form.onSubmit}>
+      <form {...form.props}>
         <Input
           {...form.field('email')}
           type="email"

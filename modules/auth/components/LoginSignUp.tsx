@@ -48,7 +48,7 @@ function EmailLogin({ companyName }: Pick<Props, 'companyName'>) {
     send: ({ email, password }) => untilLoggedIn(hub.authService.actions.loginViaEmail(email, password, companyName)),
   });
   return (
-    <form noValidate onSubmit={form.onSubmit}>
+    <form {...form.props}>
       <Input
         {...form.field('email')}
         {...ABOVE_KEYBOARD}
@@ -90,7 +90,7 @@ function EmailSignUp({ companyName, options }: Required<Pick<Props, 'options'>> 
     <Input {...form.field(field)} alwaysShowLabel required autoComplete={autoComplete} labelName={label} placeholder={label} />
   );
   return (
-    <form noValidate onSubmit={form.onSubmit}>
+    <form {...form.props}>
       {options.gender && (
         <GenderChoice selected={form.values.gender} error={form.errors.gender} onChange={(gender) => form.change({ gender })} />
       )}

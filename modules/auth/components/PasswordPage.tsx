@@ -9,27 +9,35 @@ import styles from './PasswordPage.module.css';
 interface Props {
   title: string;
   heading?: string;
+  /** Takes the place of the form once that has done its work. */
+  done?: ReactNode;
   children: ReactNode;
 }
 
 /** The frame of the pages about passwords, of which search engines should know nothing. */
-export const PasswordPage = ({ title, heading = title, children }: Props) => (
-  <Page column="narrow" title={title} heading={heading}>
-    <Head>
-      <meta name="robots" content="noindex, nofollow" />
-    </Head>
-    {children}
-  </Page>
-);
-
-/** Takes the place of a form that has done its work. */
-export function Done({ children, isLast }: { children: ReactNode; /** Nothing leads on from here. */ isLast?: boolean }) {
+export function PasswordPage({ title, heading = title, done, children }: Props) {
   const { t } = useTranslation();
   return (
-    <div role="status" className={styles.Done}>
-      <CheckmarkIcon className={styles.Checkmark} width={64} height={64} />
-      {children}
-      {!isLast && <LinkButton to="/">{t('Authentication.ResetPassword.backhome')}</LinkButton>}
-    </div>
+    <Page column="narrow" title={title} heading={heading}>
+      <Head>
+        <meta name="robots" content="noindex, nofollow" />
+      </Head>
+      {done ? (
+        <Done>
+          {done}
+          <LinkButton to="/">{t('Authentication.ResetPassword.backhome')}</LinkButton>
+        </Done>
+      ) : (
+        children
+      )}
+    </Page>
   );
 }
+
+/** Says that something worked. */
+export const Done = ({ children }: { children: ReactNode }) => (
+  <div role="status" className={styles.Done}>
+    <CheckmarkIcon className={styles.Checkmark} width={64} height={64} />
+    {children}
+  </div>
+);

@@ -39,16 +39,13 @@ export function SignupForm({ title, afterLogin, fullProfile }: Props) {
 
   const form = useForm({
     start: { firstName: '', lastName: '', email: '', password: '', gender: '', ...NO_RESIDENCE },
-    check({ firstName, lastName, email, password, gender }) {
-      const text = (wrong: ReturnType<typeof validateEmail>) => wrong && t(wrong);
-      return {
-        firstName: text(validateFirstName(firstName)),
-        lastName: text(validateLastName(lastName)),
-        email: text(validateEmail(email)),
-        password: text(validatePassword(password)),
-        gender: fullProfile ? text(validateGender(gender)) : null,
-      };
-    },
+    check: ({ firstName, lastName, email, password, gender }) => ({
+      firstName: validateFirstName(firstName),
+      lastName: validateLastName(lastName),
+      email: validateEmail(email),
+      password: validatePassword(password),
+      gender: fullProfile ? validateGender(gender) : null,
+    }),
     async send({ firstName, lastName, email, password, gender, country, callingCode, phoneNumber }) {
       const phone = phoneOf(callingCode, phoneNumber);
       await untilLoggedIn(hub.authService.actions.signup(firstName, lastName, email, password, gender || null, phone, country));
@@ -93,7 +90,7 @@ export function SignupForm({ title, afterLogin, fullProfile }: Props) {
   const body = (
     <>
       <h2>{t('Forms.LoginSignup.signUpByEmail')}</h2>
-      <form noValidate onSubmit={form.onSubmit}>
+      <form {...form.props}>
         {fullProfile && !isCollapsed && (
           <GenderChoice selected={form.values.gender} error={form.errors.gender} onChange={(gender) => form.change({ gender })} />
         )}

@@ -43,10 +43,7 @@ function Activation({ token, email }: { token: string; email: string }) {
   };
   const form = useForm({
     start: { password: '' },
-    check({ password }) {
-      const wrong = validatePassword(password);
-      return { password: wrong && t(wrong) };
-    },
+    check: ({ password }) => ({ password: validatePassword(password) }),
     send: async ({ password }) => enter(await authenticationApi.activateWithPassword(token, password)),
   });
   const activateWith = (service: SignInService, answer: object) => {
@@ -66,7 +63,7 @@ function Activation({ token, email }: { token: string; email: string }) {
   if (isDone) {
     return (
       <PasswordPage title={title} heading="">
-        <Done isLast>
+        <Done>
           <h1>{t('Authentication.Activation.done')}</h1>
         </Done>
       </PasswordPage>
@@ -84,7 +81,7 @@ function Activation({ token, email }: { token: string; email: string }) {
         )}
       </div>
       {isOpen ? (
-        <form noValidate onSubmit={form.onSubmit}>
+        <form {...form.props}>
           <PasswordInput {...form.field('password')} autoComplete="new-password" />
           <SubmitButton text={t('Authentication.Activation.activate')} loading={form.isSending} />
         </form>

@@ -5,7 +5,7 @@ import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
-import { Done, PasswordPage } from '../components/PasswordPage';
+import { PasswordPage } from '../components/PasswordPage';
 import { validatePassword } from '../signup-validation';
 import styles from './Passwords.module.css';
 
@@ -14,43 +14,37 @@ export default function ChangePasswordPage() {
   const { t } = useTranslation();
   const form = useForm({
     start: { current: '', newPassword: '' },
-    check({ newPassword }) {
-      const wrong = validatePassword(newPassword);
-      return { newPassword: wrong && t(wrong) };
-    },
+    check: ({ newPassword }) => ({ newPassword: validatePassword(newPassword) }),
     send: ({ current, newPassword }) => authenticationApi.changePassword(current, newPassword),
   });
 
   return (
-    <PasswordPage title={t('Authentication.ResetPassword.title')}>
-      {form.isSent ? (
-        <Done>
-          <h2>{t('Authentication.ResetPassword.success')}</h2>
-        </Done>
-      ) : (
-        <form noValidate onSubmit={form.onSubmit} onChange={form.dismissError}>
-          <ValidationError error={form.error} />
-          <PasswordInput
-            {...form.field('current')}
-            showAsteriks
-            alwaysShowLabel
-            autoComplete="current-password"
-            placeholder={t('Authentication.ResetPassword.current')}
-          />
-          <PasswordInput
-            {...form.field('newPassword')}
-            showAsteriks
-            alwaysShowLabel
-            autoComplete="new-password"
-            placeholder={t('Authentication.ResetPassword.new')}
-          />
-          <p className={styles.Tip}>{t('Authentication.ResetPassword.tip')}</p>
-          <SubmitButton text={t('Authentication.ResetPassword.change')} loading={form.isSending} />
-          <Link to="/" className={styles.Home}>
-            {t('Authentication.ResetPassword.backhome')}
-          </Link>
-        </form>
-      )}
+    <PasswordPage
+      title={t('Authentication.ResetPassword.title')}
+      done={form.isSent && <h2>{t('Authentication.ResetPassword.success')}</h2>}
+    >
+      <form {...form.props} onChange={form.dismissError}>
+        <ValidationError error={form.error} />
+        <PasswordInput
+          {...form.field('current')}
+          showAsteriks
+          alwaysShowLabel
+          autoComplete="current-password"
+          placeholder={t('Authentication.ResetPassword.current')}
+        />
+        <PasswordInput
+          {...form.field('newPassword')}
+          showAsteriks
+          alwaysShowLabel
+          autoComplete="new-password"
+          placeholder={t('Authentication.ResetPassword.new')}
+        />
+        <p className={styles.Tip}>{t('Authentication.ResetPassword.tip')}</p>
+        <SubmitButton text={t('Authentication.ResetPassword.change')} loading={form.isSending} />
+        <Link to="/" className={styles.Home}>
+          {t('Authentication.ResetPassword.backhome')}
+        </Link>
+      </form>
     </PasswordPage>
   );
 }

@@ -5,7 +5,7 @@ import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
-import { Done, PasswordPage } from '../components/PasswordPage';
+import { PasswordPage } from '../components/PasswordPage';
 import { validatePassword } from '../signup-validation';
 import styles from './Passwords.module.css';
 
@@ -15,27 +15,22 @@ export default function SetNewPasswordPage() {
   const { token } = useParams<{ token: string }>();
   const form = useForm({
     start: { password: '' },
-    check({ password }) {
-      const wrong = validatePassword(password);
-      return { password: wrong && t(wrong) };
-    },
+    check: ({ password }) => ({ password: validatePassword(password) }),
     send: ({ password }) => authenticationApi.setNewPassword(password, token),
   });
 
   return (
-    <PasswordPage title={t('ResetPasswordForm.createNewPassword')} heading={t('Authentication.ResetPassword.title')}>
-      {form.isSent ? (
-        <Done>
-          <h2>{t('Authentication.ResetPassword.success')}</h2>
-        </Done>
-      ) : (
-        <form noValidate onSubmit={form.onSubmit} onChange={form.dismissError}>
-          <ValidationError error={form.error} />
-          <PasswordInput {...form.field('password')} alwaysShowLabel autoComplete="new-password" />
-          <p className={styles.Tip}>{t('Authentication.ResetPassword.tip')}</p>
-          <SubmitButton text={t('Authentication.ResetPassword.change')} loading={form.isSending} />
-        </form>
-      )}
+    <PasswordPage
+      title={t('ResetPasswordForm.createNewPassword')}
+      heading={t('Authentication.ResetPassword.title')}
+      done={form.isSent && <h2>{t('Authentication.ResetPassword.success')}</h2>}
+    >
+      <form {...form.props} onChange={form.dismissError}>
+        <ValidationError error={form.error} />
+        <PasswordInput {...form.field('password')} alwaysShowLabel autoComplete="new-password" />
+        <p className={styles.Tip}>{t('Authentication.ResetPassword.tip')}</p>
+        <SubmitButton text={t('Authentication.ResetPassword.change')} loading={form.isSending} />
+      </form>
     </PasswordPage>
   );
 }

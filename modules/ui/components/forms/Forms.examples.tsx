@@ -22,7 +22,7 @@ function Example() {
   });
   if (form.isSent) return <p>Welcome, Noor.</p>;
   return (
-    <form noValidate onSubmit={form.onSubmit}>
+    <form {...form.props}>
       <Input {...form.field('name')} labelName="Name" placeholder="Name" />
       <PasswordInput {...form.field('password')} autoComplete="new-password" />
       <ValidationError error={form.error} />

@@ -20,7 +20,7 @@ function Example() {
   });
   if (form.isSent) return 'Thank you';
   return (
-    <form noValidate onSubmit={form.onSubmit}>
+    <form {...form.props}>
       <Input {...form.field('name')} labelName="Name" />
       <Input {...form.field('city')} labelName="City" />
       <ValidationError error={form.error} />

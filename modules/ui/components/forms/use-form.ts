@@ -66,7 +66,8 @@ export function useForm<Values extends object>({ start, check, send }: Options<V
     isSending,
     isSent: status === 'sent',
     change,
-    onSubmit,
+    /** For the form itself, whose faults are told by its fields and not by the browser. */
+    props: { noValidate: true, onSubmit },
     /** Ties a control to its value: `<Input {...form.field('email')} />`. */
     field: (name: Name) => ({
       name,
