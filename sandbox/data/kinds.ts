@@ -64,7 +64,15 @@ export const KINDS: readonly Kind[] = [
   kind('tours', 'day-trips', 'Day trips', 'trip', [138, 8, 7], ['07:30', '08:00', '08:30', '09:00'], 'farm picnic balloons'),
   kind('tours', 'multi-day-trips', 'Multi day trips', 'trip', [295, 32, 6], ['08:00', '08:30'], 'country mountain'),
   kind('tours', 'photo-tours', 'Photo tours', 'photo', [72, 2.5, 4], ['07:00', '08:00', '16:30', '17:30'], 'skyline street'),
-  kind('tours', 'shopping-tours', 'Shopping tours', 'shop', [56, 2.5, 6], ['10:00', '11:00', '14:30', '15:00'], 'market lane'),
+  kind(
+    'tours',
+    'shopping-tours',
+    'Shopping tours',
+    'shop',
+    [56, 2.5, 6],
+    ['10:00', '11:00', '14:30', '15:00'],
+    'bazaar stalls lane',
+  ),
   kind('tours', 'art-culture-tours', 'Art & Culture Tours', 'walk', [60, 2.5, 8], DAY, 'museum street'),
   kind(
     'tours',

@@ -1,6 +1,7 @@
 import type { Experience } from 'core/records/experience';
 import { kindOf, type Kind } from '../data/kinds';
 import type { Place } from '../data/places';
+import type { ThemeName } from '../data/themes';
 import { hash } from '../media/pen';
 
 const UPLOAD = '/cloudinary/image/upload/';
@@ -15,7 +16,7 @@ const SIGNS: readonly (readonly [view: string, says: RegExp])[] = [
   ['boat', /\bboats?\b|gondola|ferry/i],
   ['canal', /\bcanals?\b/i],
   ['garden', /gardens?\b/i],
-  ['market', /markets?\b/i],
+  ['stalls', /markets?\b/i],
   ['mountain', /mountain|volcano/i],
 ];
 const VIEW_OF_RIDE: Readonly<Record<string, string>> = {
@@ -24,20 +25,13 @@ const VIEW_OF_RIDE: Readonly<Record<string, string>> = {
   motorTour: 'traffic',
   tukTuk: 'traffic',
 };
-const WORK: readonly (readonly [view: string, says: RegExp])[] = [
-  ['tiles', /\btiles?\b|mosaic/i],
-  ['pottery', /pottery|\bclay\b/i],
-  ['dough', /pizza|pasta|\bpici\b|croissant|samoos|tortilla|dumpling|\bfilo\b|roti/i],
-];
-
-const signIn = (signs: typeof SIGNS, words: string) => signs.find(([, says]) => says.test(words))?.[0];
+/** Of these a title says where they go; of others only what they are about. */
+const SPEAKING: readonly ThemeName[] = ['walk', 'museum', 'trip', 'photo', 'shop', 'drink', 'outdoors'];
 
 /** What the first picture must show; nothing when any picture of the kind will do. */
 function viewOf({ title, attributes }: Experience, { theme }: Kind) {
-  if (theme === 'craft' || theme === 'cook' || theme === 'online') return signIn(WORK, title);
   const ride = VIEW_OF_RIDE[attributes.transportMode];
-  if (ride || theme === 'table' || theme === 'eat' || theme === 'night') return ride;
-  return signIn(SIGNS, title);
+  return ride ?? (SPEAKING.includes(theme) ? SIGNS.find(([, says]) => says.test(title))?.[0] : undefined);
 }
 
 const EVENING = '17:30';

@@ -1,24 +1,24 @@
 import { beads, box, dot, draw, line, oval, path, put, type Random } from './pen';
 import type { Stage } from './stage';
 
-type Ink = (colour: string) => string;
+export type Ink = (colour: string) => string;
 /** Seen from above, within 100 around 0, 0. */
-type Dish = (ink: Ink, r: Random) => string;
+export type Dish = (ink: Ink, r: Random) => string;
 
-const around = (count: number, radius: number, drawn: (x: number, y: number, turn: number) => string, start = 0) =>
+export const around = (count: number, radius: number, drawn: (x: number, y: number, turn: number) => string, start = 0) =>
   Array.from({ length: count }, (_, i) => {
     const turn = start + (i * Math.PI * 2) / count;
     return drawn(Math.cos(turn) * radius, Math.sin(turn) * radius, Math.round((turn * 180) / Math.PI));
   }).join('');
-const turned = (x: number, y: number, turn: number, drawn: string) =>
+export const turned = (x: number, y: number, turn: number, drawn: string) =>
   draw`<g transform="translate(${x} ${y})rotate(${turn})">${drawn}</g>`;
 
 const plate = (ink: Ink, rim = '#fffaf4', base = '#f3e8dc') => dot(0, 0, 98, ink(rim)) + dot(0, 0, 74, ink(base));
 const bowl = (ink: Ink, glaze: string, filling: string) =>
   dot(0, 0, 96, ink(glaze)) + dot(0, 0, 82, ink('#3b2b3f'), 0.16) + dot(0, 2, 79, ink(filling));
-const leaf = (ink: Ink, colour = '#5f9a4f') =>
+export const leaf = (ink: Ink, colour = '#5f9a4f') =>
   path('M-16 0Q0 -13 18 0Q0 13 -16 0Z', ink(colour)) + line('M-10 0H12', ink('#cfe0a0'), 1.5);
-const lemon = (ink: Ink, size = 1) =>
+export const lemon = (ink: Ink, size = 1) =>
   put(
     0,
     0,
@@ -29,7 +29,7 @@ const lemon = (ink: Ink, size = 1) =>
   );
 const egg = (ink: Ink) => oval(0, 0, 21, 17, ink('#fffaf4')) + dot(1, 0, 9.5, ink('#f2a63b'));
 
-const DISHES = {
+export const DISHES = {
   pizza: (ink, r) =>
     dot(0, 0, 96, ink('#d99a5b')) +
     dot(0, 0, 84, ink('#cf4a3a')) +

@@ -9,5 +9,8 @@ import type { Stage } from './stage';
 const LANDMARKS = { ...TOWERS, ...SHRINES, ...HALLS, ...BRIDGES, ...MOUNTS };
 export type Landmark = keyof typeof LANDMARKS;
 
+/** Whether it is higher than wide. */
+export const isTower = (name: Landmark) => Object.hasOwn(TOWERS, name);
+
 export const landmark = (stage: Stage, name: Landmark, x: number, y: number, scale: number, distance = 0, wall?: string) =>
   put(x, y, scale, LANDMARKS[name](stage.coat(distance, wall)));

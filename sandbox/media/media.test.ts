@@ -23,7 +23,7 @@ test('an address is read the way the real host reads it', () => {
 
 test('every kind of picture can be drawn in every shape, and is the same the next time', async () => {
   const kinds =
-    'canal country coast table skyline market workshop bicycle museum temple jungle kitchen night garden mountain street wine coffee boat beach';
+    'canal country coast table skyline market workshop bicycle museum temple jungle kitchen night garden mountain street wine coffee boat beach pizza mask baths dunes landmark clothes glasses bazaar';
   const ids = kinds.split(' ').flatMap((kind) => [0, 1, 2, 3, 4].map((number) => `rome/${kind}-${number}.jpg`));
   for (const id of [
     ...ids,

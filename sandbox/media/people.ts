@@ -75,8 +75,8 @@ const shadow = (stage: Stage, x: number, y: number, size: number) =>
   oval(x + size * 0.06, y, size * 0.24, size * 0.035, stage.ink('#2b2145'), 0.2);
 
 /** One passer-by. */
-export const passer = (stage: Stage, r: Random, x: number, y: number, size: number) =>
-  shadow(stage, x, y, size) + put(x, y, size / 100, walker(stage, r, size), r.chance(0.5));
+export const passer = (stage: Stage, r: Random, x: number, y: number, size: number, coat?: string) =>
+  shadow(stage, x, y, size) + put(x, y, size / 100, walker(stage, r, size, coat), r.chance(0.5));
 
 /** The tour: a host who shows something, and the guests who look at it. */
 export function tour(

@@ -2,10 +2,10 @@ import type { Wanted } from './address';
 import { face, NOBODY } from './faces';
 import { logo } from './logos';
 import { draw, STROKES } from './pen';
-import { scene } from './scenes';
+import { scene, type Subject } from './scenes';
 import { frame } from './scenes/film';
 import type { Drawing } from './stage';
-import { subjectOf, type Subject } from './subjects';
+import { subjectOf } from './subjects';
 
 /** Portraits and wordmarks: one drawing, whatever the crop. */
 function markOf(id: string, { kind }: Subject): Drawing | undefined {

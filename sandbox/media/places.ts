@@ -3,7 +3,7 @@ import { ANDES, CANALS, DESERT, EAST, IBERIA, METROPOLIS, MIDDLE, NORTH, SOUTH, 
 
 const walls = (colours: string) => colours.split(' ').map((colour) => `#${colour}`);
 
-const PLACES: Record<string, Place> = {
+const PLACES: Record<string, Omit<Place, 'water'>> = {
   amsterdam: {
     ...CANALS,
     walls: walls('b4485b 7b4a63 d9785f 5d7f8e efe0cf c96a7c'),
@@ -503,8 +503,19 @@ const PLAIN = ['church', 'belfry', 'round', 'bellTower', 'mission', 'column', 'w
 const ANYWHERE = [CANALS, MIDDLE, SOUTH, IBERIA, NORTH];
 const coloured = Object.values(PLACES);
 
+const AT_SEA = new Set(
+  'athens bali barcelona buenos-aires cape-town copenhagen dubai dublin dubrovnik hoi-an hong-kong istanbul lima lisbon melbourne mumbai naples new-york-city palermo palma-de-mallorca penang san-francisco singapore sydney tel-aviv tokyo valencia venice'.split(
+    ' ',
+  ),
+);
+const INLAND = new Set(
+  'bologna brussels cappadocia chiang-mai cusco kathmandu kuala-lumpur madrid marrakech mexico-city milan oaxaca yogyakarta'.split(
+    ' ',
+  ),
+);
+
 /** A place that nobody has drawn yet: its houses, colours and towers are put together by its name. */
-export function placeOf(slug: string): Place {
+function drawnPlace(slug: string): Omit<Place, 'water'> {
   if (isKnown(slug)) return PLACES[slug];
   const r = randomOf(slug);
   const first = r.pick(PLAIN);
@@ -513,6 +524,12 @@ export function placeOf(slug: string): Place {
     walls: r.pick(coloured).walls,
     landmarks: [first, r.pick(PLAIN.filter((name) => name !== first))],
   };
+}
+
+export function placeOf(slug: string): Place {
+  const place = drawnPlace(slug);
+  const water = AT_SEA.has(slug) ? 'sea' : INLAND.has(slug) ? 'none' : 'river';
+  return { ...place, water, vessel: water !== 'sea' && place.vessel === 'sail' ? 'rowing' : place.vessel };
 }
 
 export const isKnown = (slug: string) => Object.hasOwn(PLACES, slug);

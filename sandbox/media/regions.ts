@@ -28,9 +28,11 @@ export interface Place {
   readonly landmarks: readonly Landmark[];
   readonly bridge?: Landmark;
   readonly mount?: Landmark;
+  /** What it lies on; boats with sails keep to the sea. */
+  readonly water: 'sea' | 'river' | 'none';
 }
 
-type Region = Omit<Place, 'walls' | 'landmarks'>;
+type Region = Omit<Place, 'walls' | 'landmarks' | 'water'>;
 
 export const CANALS: Region = {
   stone: '#d9a27c',

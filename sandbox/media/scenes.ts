@@ -2,17 +2,23 @@ import type { Hour } from './light';
 import { draw, hash, randomOf, STROKES } from './pen';
 import { placeOf } from './places';
 import { headerOf } from './scenes/header';
+import { baths } from './scenes/baths';
 import { beach } from './scenes/beach';
 import { cycling } from './scenes/bicycle';
 import { boat } from './scenes/boat';
 import { canal } from './scenes/canal';
+import { clothes } from './scenes/clothes';
 import { coast } from './scenes/coast';
 import { coffee } from './scenes/coffee';
 import { country } from './scenes/country';
+import { dunes } from './scenes/desert';
 import { garden } from './scenes/garden';
+import { glasses } from './scenes/glasses';
 import { jungle } from './scenes/jungle';
 import { kitchen } from './scenes/kitchen';
-import { market } from './scenes/market';
+import { upClose } from './scenes/landmark';
+import { MAKING } from './scenes/making';
+import { bazaar, market } from './scenes/market';
 import { mountain } from './scenes/mountain';
 import { museum } from './scenes/museum';
 import { night } from './scenes/night';
@@ -24,7 +30,6 @@ import { temple } from './scenes/temple';
 import { wine } from './scenes/wine';
 import { workshop } from './scenes/workshop';
 import { stageOf, type Drawing, type Scene } from './stage';
-import type { Subject } from './subjects';
 
 /** Views with a name of their own, for pictures that have to show just that. */
 const [pottery, easel, tiles, handiwork] = workshop;
@@ -37,8 +42,10 @@ const [farm, balloons, picnic] = country;
 const [, lighthouse] = coast;
 const [parterre, pond, greenhouse] = garden;
 const [quay] = canal;
+const [stalls] = market;
 
 const SCENES: Record<string, Scene | readonly Scene[]> = {
+  ...MAKING,
   canal,
   boat,
   coast,
@@ -61,6 +68,12 @@ const SCENES: Record<string, Scene | readonly Scene[]> = {
   temple,
   online,
   phone,
+  baths,
+  bazaar,
+  clothes,
+  dunes,
+  glasses,
+  landmark: upClose,
 
   pottery,
   easel,
@@ -88,7 +101,21 @@ const SCENES: Record<string, Scene | readonly Scene[]> = {
   pond,
   greenhouse,
   quay,
+  stalls,
 };
+
+/** The names of all that can be drawn. */
+export const KINDS: ReadonlySet<string> = new Set(Object.keys(SCENES));
+
+/** What a picture shows, read from its id. */
+export interface Subject {
+  readonly place: string;
+  readonly kind: string;
+  /** Which of the pictures of that kind. */
+  readonly number: number;
+  /** Seen on the screen of a tablet. */
+  readonly streamed?: boolean;
+}
 
 const AFTER_DARK = [
   'canal',
@@ -102,6 +129,7 @@ const AFTER_DARK = [
   'foodcart',
   'dinner',
   'quay',
+  'stalls',
   'temple',
 ];
 

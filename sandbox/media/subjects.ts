@@ -1,15 +1,6 @@
 import { hash } from './pen';
 import { isKnown } from './places';
-
-/** What a picture shows, read from its id. */
-export interface Subject {
-  readonly place: string;
-  readonly kind: string;
-  /** Which of the pictures of that kind. */
-  readonly number: number;
-  /** Seen on the screen of a tablet. */
-  readonly streamed?: boolean;
-}
+import { KINDS, type Subject } from './scenes';
 
 /** Words of ids and the kind of picture that they ask for, in this order: "Food tours at night" is about food. */
 const WORDS: readonly (readonly [RegExp, string])[] = [
@@ -59,13 +50,6 @@ function placeIn(words: readonly string[]): string | undefined {
   return words.map((word) => SHORT.get(word)).find(Boolean);
 }
 
-const KINDS = new Set(
-  (
-    'canal country coast table skyline market workshop bicycle museum temple jungle kitchen night garden mountain street wine coffee boat beach ' +
-    'pottery easel tiles handiwork stove dough board masterpiece sculptures gallery lane traffic cafe vines cellar plates foodcart ' +
-    'dinner farm balloons picnic lighthouse parterre pond greenhouse quay'
-  ).split(' '),
-);
 const ANY = ['street', 'table', 'skyline', 'market', 'country', 'garden', 'bicycle', 'coffee'];
 
 /** `<place>/<kind>-<number>` says it all; of any other id the words are read, and what they leave open the name decides. */

@@ -39,7 +39,7 @@ const alongTheWater: Scene = (stage, r) => {
     (place.bridge ? landmark(stage, place.bridge, width * 0.3, y + 30, 1.1, 0.04) : '') +
     crowd(stage, r, width * 0.4, width, y - 3, 42, Math.round(width / 240)) +
     vessel(stage, r, width * 0.56, height * 0.93, 260, place.vessel, false) +
-    vessel(stage, r, width * 0.84, height * 0.86, 150, 'sail', true) +
+    vessel(stage, r, width * 0.84, height * 0.86, 150, place.water === 'sea' ? 'sail' : 'rowing', true) +
     (width > 1300 ? vessel(stage, r, width * 0.14, height * 0.9, 180, 'rowing', false) : '')
   );
 };
@@ -73,4 +73,7 @@ const inThePark: Scene = (stage, r) => {
   );
 };
 
-export const headerOf = (place: string): Scene => (placeOf(place).bridge || hash(place) % 2 ? alongTheWater : inThePark);
+export function headerOf(slug: string): Scene {
+  const { bridge, water } = placeOf(slug);
+  return water !== 'none' && (bridge || hash(slug) % 2) ? alongTheWater : inThePark;
+}

@@ -12,7 +12,8 @@ const cookingClass: Scene = (outside, r) => {
   const stage = underLamp(outside);
   const { width, height, ink, place } = stage;
   const y = height * 0.8;
-  const cooks = Math.max(2, Math.round(width / 290));
+  const cooks = Math.max(1, Math.round(width / 290) - Math.floor(r() * 3));
+  const wall = r.pick([place.accent, '#e8a05a', '#d9785f', '#8fb59a', '#7f8fc0', '#e0708a']);
   const step = width / cooks;
   const rail = height * 0.06;
   const pans = Array.from({ length: Math.round(width / 170) }, (_, i) => {
@@ -33,17 +34,19 @@ const cookingClass: Scene = (outside, r) => {
     beads('M-56 -24h70', ink('#d8392f'), 26, 23) +
     beads('M22 -20h46', ink('#7fae5a'), 17, 13);
   const dough = path('M-66 0q0 -46 62 -46t66 46Z', ink('#fbe8c4')) + path('M-50 -14q8 -24 44 -24q-30 6 -36 26Z', '#ffffff', 0.5);
+  const host = Math.floor(r() * cooks);
+  const first = Math.floor(r() * 3);
   const row = Array.from({ length: cooks }, (_, i) => {
     const x = step * (i + 0.42);
     const turned = i > 0 && i === cooks - 1;
     return (
-      sitter(stage, r, x, y + 14, 330, i === 1 ? HOST : undefined, turned) +
-      apron(x, y + 14, 330, ink(i === 1 ? '#fff3e4' : place.accent)) +
-      put(x + (turned ? -0.34 : 0.34) * step, y, 1, [board, pot, dough][i % 3])
+      sitter(stage, r, x, y + 14, 330, i === host ? HOST : undefined, turned) +
+      apron(x, y + 14, 330, ink(i === host ? '#fff3e4' : place.accent)) +
+      put(x + (turned ? -0.34 : 0.34) * step, y, 1, [board, pot, dough][(i + first) % 3])
     );
   });
   return (
-    box(0, 0, width, height, ink(mix(place.accent, '#fff3e4', 0.6))) +
+    box(0, 0, width, height, ink(mix(wall, '#fff3e4', 0.5))) +
     line(
       Array.from({ length: 9 }, (_, i) => draw`M${(i % 2) * 26} ${height * 0.4 + i * 28}H${width}`).join(''),
       ink('#fffaf2'),

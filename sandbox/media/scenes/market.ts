@@ -1,4 +1,5 @@
 import { pavement } from '../backdrop';
+import { shelf } from '../furniture';
 import { awning, terrace } from '../houses';
 import { landmark } from '../landmarks';
 import { beads, box, dot, draw, line, mix, oval, path, put, type Random } from '../pen';
@@ -109,54 +110,83 @@ const cratesFromAbove: Scene = (outside, r) => {
   );
 };
 
-/** Under the roof of the old hall: whatever hangs, lies on ice or is cut to measure. */
-const marketHall: Scene = (outside, r) => {
-  const stage = underLamp(outside);
-  const { width, height, ink, place } = stage;
-  const c = stage.coat(0);
-  const counter = height * 0.74;
-  const bays = Math.max(2, Math.round(width / 300));
-  const step = width / bays;
-  const iron = ink(mix(place.accent, '#2b2145', 0.35));
-  const hung = (x: number, kind: number) =>
-    [
-      path('M-9 0h18l4 26q16 30 0 56q-12 14 -26 0q-16 -26 0 -56Z', ink('#b4533f')) +
-        path('M4 30q10 24 2 48q8 -22 4 -46Z', '#ffffff', 0.3),
-      line('M0 0V70', ink('#e8d3b0'), 3) + beads('M-5 20L5 34L-5 48L5 62L0 74', ink('#fff3e4'), 19, 15),
-      line('M0 0V60', ink('#5b7a3f'), 3) + beads('M-4 16L4 28L-4 40L4 52L-3 64', ink('#d8392f'), 13, 12),
-      oval(0, 40, 20, 27, ink('#f2c14e')) + line('M0 0V14M-12 22Q0 30 12 22', ink('#a8704a'), 3),
-    ][kind].replace(/^/, draw`<g transform="translate(${x} ${height * 0.36})">`) + '</g>';
-  const stands = Array.from({ length: bays }, (_, i) => {
-    const x = step * (i + 0.5);
-    const cloth = CLOTHS[(i + Math.floor(r() * 2)) % 4];
-    const pieces = Array.from({ length: Math.floor((step - 60) / 44) }, (_, n) => hung(x - step / 2 + 52 + n * 44, (n + i) % 4));
-    return (
-      box(x - step * 0.46, height * 0.33, step * 0.92, counter - height * 0.33, ink(mix(cloth, '#fff0dc', 0.62))) +
-      dot(x, height * 0.42, 90, '#ffe7ae', 0.35) +
-      line(draw`M${x - step * 0.44} ${height * 0.36}h${step * 0.88}`, ink('#6b4a55'), 5) +
-      pieces.join('') +
-      sitter(stage, r, x + r.between(-30, 30), counter - 30, 190) +
-      crates(stage, r, x, counter, step * 0.9, 1.25) +
-      box(x - step * 0.48, counter, step * 0.96, height, ink(mix(cloth, '#3a1f4a', 0.24))) +
-      box(x - step * 0.48, counter, step * 0.96, 11, c.white) +
-      awning(x, height * 0.27, step * 0.98, 40, ink(cloth), c.white)
-    );
-  });
-  const roof = Array.from(
-    { length: bays },
-    (_, i) =>
-      draw`M${step * i} ${height * 0.2}Q${step * (i + 0.5)} ${-height * 0.16} ${step * (i + 1)} ${height * 0.2}M${step * (i + 0.5)} 0V${height * 0.2}M${step * (i + 0.22)} ${height * 0.05}V${height * 0.2}M${step * (i + 0.78)} ${height * 0.05}V${height * 0.2}`,
-  );
-  return (
-    sky(outside, height * 0.3, true) +
-    landmark(outside, place.landmarks[0], width * 0.5, height * 0.24, 0.6, 0.4) +
-    line(roof.join('') + draw`M0 ${height * 0.2}H${width}`, iron, 7) +
-    box(0, height * 0.2, width, height, ink('#8a5a68')) +
-    stands.join('') +
-    line(Array.from({ length: bays + 1 }, (_, i) => draw`M${step * i} ${height * 0.19}V${height}`).join(''), iron, 15) +
-    box(0, height * 0.95, width, height, pavement(stage)) +
-    tour(stage, r, width * 0.5, height * 0.99, 200, 2, r.chance(0.5))
-  );
-};
+type Wares = (stage: Stage) => readonly string[];
 
-export const market: readonly Scene[] = [stalls, cratesFromAbove, marketHall];
+/** What hangs over a counter, from its hook at 0, 0 downwards. */
+const food: Wares = ({ ink, place }) => {
+  const ham =
+    path('M-9 0h18l4 26q16 30 0 56q-12 14 -26 0q-16 -26 0 -56Z', ink('#b4533f')) +
+    path('M4 30q10 24 2 48q8 -22 4 -46Z', '#ffffff', 0.3);
+  return [
+    ...(place.food === 'orient' || place.food === 'spice' ? [] : [ham]),
+    line('M0 0V70', ink('#e8d3b0'), 3) + beads('M-5 20L5 34L-5 48L5 62L0 74', ink('#fff3e4'), 19, 15),
+    line('M0 0V60', ink('#5b7a3f'), 3) + beads('M-4 16L4 28L-4 40L4 52L-3 64', ink('#d8392f'), 13, 12),
+    oval(0, 40, 20, 27, ink('#f2c14e')) + line('M0 0V14M-12 22Q0 30 12 22', ink('#a8704a'), 3),
+  ];
+};
+const goods: Wares = ({ ink }) => [
+  line('M0 0V20', ink('#3b2b3f'), 2) +
+    dot(0, 44, 34, '#ffd98a', 0.3) +
+    path('M-20 24H20L26 44L14 66H-14L-26 44Z', ink('#e0708a')) +
+    line('M-20 24H20M-26 44H26M-14 66H14', ink('#f2b84b'), 3),
+  path('M-17 4H17L20 92Q0 100 -20 92Z', ink('#2f7f86')) + line('M-17 26H17M-18 50H18M-19 74H19', ink('#f2b84b'), 5),
+  line('M-14 34Q0 -14 14 34', ink('#7b4a3f'), 4) +
+    path('M-23 32H23L27 78H-27Z', ink('#c2643f')) +
+    box(-7, 46, 14, 9, ink('#f2cf4a'), 3),
+  line('M0 0V22', ink('#3b2b3f'), 2) +
+    dot(0, 44, 34, '#ffd98a', 0.3) +
+    oval(0, 46, 21, 24, ink('#5f9fd0')) +
+    beads('M-14 46H16', ink('#fff3c8'), 6, 14),
+];
+
+/** Under the roof of an old hall, where everything hangs, lies on ice or is cut to measure. */
+const hallWith =
+  (wares: Wares): Scene =>
+  (outside, r) => {
+    const stage = underLamp(outside);
+    const { width, height, ink, place } = stage;
+    const c = stage.coat(0);
+    const counter = height * 0.74;
+    const bays = Math.max(2, Math.round(width / 300));
+    const step = width / bays;
+    const iron = ink(mix(place.accent, '#2b2145', 0.35));
+    const hooks = wares(stage);
+    const hung = (x: number, i: number) => draw`<g transform="translate(${x} ${height * 0.36})">${hooks[i % hooks.length]!}</g>`;
+    const stands = Array.from({ length: bays }, (_, i) => {
+      const x = step * (i + 0.5);
+      const cloth = CLOTHS[(i + Math.floor(r() * 2)) % 4];
+      const pieces = Array.from({ length: Math.floor((step - 60) / 44) }, (_, n) => hung(x - step / 2 + 52 + n * 44, n + i));
+      return (
+        box(x - step * 0.46, height * 0.33, step * 0.92, counter - height * 0.33, ink(mix(cloth, '#fff0dc', 0.62))) +
+        dot(x, height * 0.42, 90, '#ffe7ae', 0.35) +
+        line(draw`M${x - step * 0.44} ${height * 0.36}h${step * 0.88}`, ink('#6b4a55'), 5) +
+        pieces.join('') +
+        sitter(stage, r, x + r.between(-30, 30), counter - 30, 190) +
+        (wares === food
+          ? crates(stage, r, x, counter, step * 0.9, 1.25)
+          : shelf(stage, r, x - step * 0.44, counter, step * 0.88, 'pots')) +
+        box(x - step * 0.48, counter, step * 0.96, height, ink(mix(cloth, '#3a1f4a', 0.24))) +
+        box(x - step * 0.48, counter, step * 0.96, 11, c.white) +
+        awning(x, height * 0.27, step * 0.98, 40, ink(cloth), c.white)
+      );
+    });
+    const roof = Array.from(
+      { length: bays },
+      (_, i) =>
+        draw`M${step * i} ${height * 0.2}Q${step * (i + 0.5)} ${-height * 0.16} ${step * (i + 1)} ${height * 0.2}M${step * (i + 0.5)} 0V${height * 0.2}M${step * (i + 0.22)} ${height * 0.05}V${height * 0.2}M${step * (i + 0.78)} ${height * 0.05}V${height * 0.2}`,
+    );
+    return (
+      sky(outside, height * 0.3, true) +
+      landmark(outside, place.landmarks[0], width * 0.5, height * 0.24, 0.6, 0.4) +
+      line(roof.join('') + draw`M0 ${height * 0.2}H${width}`, iron, 7) +
+      box(0, height * 0.2, width, height, ink('#8a5a68')) +
+      stands.join('') +
+      line(Array.from({ length: bays + 1 }, (_, i) => draw`M${step * i} ${height * 0.19}V${height}`).join(''), iron, 15) +
+      box(0, height * 0.95, width, height, pavement(stage)) +
+      tour(stage, r, width * 0.5, height * 0.99, 200, 2, r.chance(0.5))
+    );
+  };
+
+export const market: readonly Scene[] = [stalls, cratesFromAbove, hallWith(food)];
+/** The same for lamps, scarves and bags. */
+export const bazaar = hallWith(goods);

@@ -13,23 +13,6 @@ import { bunting, onTheShore, sky } from '../weather';
 const yards = (stage: Stage, y: number, distance: number) =>
   box(0, y, stage.width, stage.height - y, stage.ink(mix(stage.place.leaf, '#d9b08a', 0.35), distance));
 
-const acrossTheWater: Scene = (stage, r) => {
-  const { width, height, place } = stage;
-  const y = height * 0.7;
-  return (
-    sky(stage, y) +
-    onTheShore(
-      stage,
-      y,
-      city(stage, r, y, 1.5, 0.1, 0.62) + grove(stage, r, 0, width, y + 3, 54, Math.round(width / 110), 0.1),
-      0.2,
-    ) +
-    quay(stage, y, 8) +
-    (place.bridge ? landmark(stage, place.bridge, width * 0.26, y + 26, 1.1, 0.06) : '') +
-    vessel(stage, r, width * r.between(0.3, 0.7), height * 0.9, 210)
-  );
-};
-
 /** The tour has climbed up to where one sees everything. */
 const lookout: Scene = (stage, r) => {
   const { width, height, ink, place } = stage;
@@ -51,6 +34,24 @@ const lookout: Scene = (stage, r) => {
     tour(stage, r, width * 0.3, height * 0.9, 134, 2, false) +
     spray(stage, r, width + 6, 6, 240, 150) +
     strewn(r, 0, height * 0.93, width * 0.4, 40, 24, ink('#f2b84b'), 7)
+  );
+};
+
+const acrossTheWater: Scene = (stage, r) => {
+  const { width, height, place } = stage;
+  if (place.water === 'none') return lookout(stage, r);
+  const y = height * 0.7;
+  return (
+    sky(stage, y) +
+    onTheShore(
+      stage,
+      y,
+      city(stage, r, y, 1.5, 0.1, 0.62) + grove(stage, r, 0, width, y + 3, 54, Math.round(width / 110), 0.1),
+      0.2,
+    ) +
+    quay(stage, y, 8) +
+    (place.bridge ? landmark(stage, place.bridge, width * 0.26, y + 26, 1.1, 0.06) : '') +
+    vessel(stage, r, width * r.between(0.3, 0.7), height * 0.9, 210)
   );
 };
 

@@ -46,6 +46,12 @@ const cellar: Scene = (outside, r) => {
   const y = height * 0.8;
   const bays = Math.max(2, Math.round(width / 300));
   const step = width / bays;
+  const [wall, vault, dark] = r.pick([
+    ['#8a5468', '#5b3450', '#472a48'],
+    ['#b8805f', '#7b4a4a', '#5b3444'],
+    ['#7f8590', '#4f5468', '#3b3f55'],
+    ['#a8a07f', '#6b5f58', '#4f4448'],
+  ] as const);
   const barrel = (x: number, at: number, size: number) =>
     put(
       x,
@@ -62,11 +68,11 @@ const cellar: Scene = (outside, r) => {
     return (
       path(
         draw`M${x - step * 0.42} ${y}V${height * 0.42}Q${x - step * 0.4} ${height * 0.1} ${x} ${height * 0.1}T${x + step * 0.42} ${height * 0.42}V${y}Z`,
-        ink('#5b3450'),
+        ink(vault),
       ) +
       path(
         draw`M${x - step * 0.34} ${y}V${height * 0.44}Q${x - step * 0.32} ${height * 0.17} ${x} ${height * 0.17}T${x + step * 0.34} ${height * 0.44}V${y}Z`,
-        ink('#472a48'),
+        ink(dark),
       ) +
       [
         [-0.21, 0],
@@ -84,7 +90,7 @@ const cellar: Scene = (outside, r) => {
     );
   });
   return (
-    box(0, 0, width, height, ink('#8a5468')) +
+    box(0, 0, width, height, ink(wall)) +
     line(
       Array.from({ length: 9 }, (_, i) => draw`M${(i % 2) * 30 - 60} ${i * height * 0.09 + 20}H${width}`).join(''),
       ink('#3b1f3f'),
