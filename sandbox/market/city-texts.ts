@@ -5,7 +5,7 @@ import { kindOf, type Kind } from '../data/kinds';
 export interface HostText {
   readonly name: string;
   readonly languages: readonly string[];
-  /** "video", "greeting" (a film for the guests of shared tours) or "away" (joins none for now). */
+  /** "video", "greeting" (a film for the guests of shared tours), "away" (joins none for now), and looks: "brown", "grey". */
   readonly marks: readonly string[];
   readonly title: string;
   readonly bio: string;

@@ -149,7 +149,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     lists: { ...lists, starting_times: startingTimesOf(text) },
     mainPhoto: '',
     photos: [],
-    youtubeId: random.chance(0.08) ? `experiences/${plain(title)}` : '-',
+    youtubeId: leading.length === 1 && kind.type !== 'online' ? filmIdOf(leading[0]!) : '-',
     experienceType: kind.type,
     subCategory: kind.name,
     subCategoryFormatted: kind.slug,
@@ -180,6 +180,10 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     hosts: leading,
   };
 }
+/** The film of a host introduces their own tours as well. */
+const filmIdOf = ({ video, personalTouch, pretty_url }: ExperienceHost) =>
+  video || personalTouch?.videos ? `hosts/${pretty_url}` : '-';
+
 const extrasOf = (hosts: readonly ExperienceHost[]): ExperienceExtra[] =>
   EXTRAS.filter((extra) => hosts.some(({ name }) => name === extra.host)).map((extra) => ({
     id: extraId(extra),

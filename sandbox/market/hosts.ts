@@ -38,6 +38,12 @@ function touchOf({ name, reasons, marks }: HostText): ExperienceHost['personalTo
   };
 }
 
+/** As portraits read it from their name; most hosts are at home where people are light. */
+const looksOf = ({ marks }: HostText) => {
+  const looks = marks.filter((mark) => ['fair', 'brown', 'dark', 'grey'].includes(mark));
+  return looks.length > 0 && !looks.includes('grey') ? looks.join('-') : ['light', ...looks].join('-');
+};
+
 /** First names of two words, and all others. */
 const TWO_NAMES = /^(Wei Jie|Mei Ling|Ka Yan|\S+) (.+)$/;
 
@@ -50,7 +56,7 @@ export function createHost(text: HostText, place: Place, order: number): Host {
     firstName: account?.firstName ?? firstName,
     lastName: account?.lastName ?? lastName,
     name: text.name,
-    photo: account?.photo ?? `/cloudinary/image/upload/faces/${plain(text.name)}.jpg`,
+    photo: account?.photo ?? `/cloudinary/image/upload/faces/${plain(text.name)}--${looksOf(text)}.jpg`,
     personal_title: text.title,
     long_bio: text.bio,
     pretty_url: account?.pretty_url ?? plain(text.name),

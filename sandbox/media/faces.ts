@@ -1,6 +1,6 @@
 import { createAvatar } from '@dicebear/core';
 import * as personas from '@dicebear/personas';
-import { dot, randomOf } from './pen';
+import { box, dot, draw, hash, randomOf } from './pen';
 
 const names = (list: string) => new Set(list.split(' '));
 /** First names whose ending misleads. */
@@ -8,7 +8,7 @@ const MEN = names(
   'alvise andre andrea antoine bence daichi daniele davide duarte emanuele emre enrique etienne felipe gabriele gareth george giuseppe harry henri henry hiroshi jamie jeremy jesse jordi jorge jose keith kenji kofi leslie levi luca mike mustafa nicola noah ollie pete philippe pierre rafi ravi remi samuele sanjay sasha simone somchai steve tancredi theo timothy toni ugo wei ze',
 );
 const WOMEN = names(
-  'abigail agnes annelies anong anouk astrid beatriz birgit bronwyn carmen carol dagmar doris eleanor elif elin ellen empar esther fleur gwen harriet haruko heather helen huong ines ingrid iris isabel itzel janet jess jill joan joy karen karin kathleen ketut kim kirsten lian linh lois margaret margaux maryam megan miriam nieves nong noor nour pilar ploy rachel raquel rocio rosario selin sharon siobhan soledad susan tamsin tess thu tomoko yasmin yuko zeynep',
+  'abigail agnes annelies anong anouk astrid beatriz birgit bronwyn carmen carol dagmar doris eleanor elif elin ellen empar esther fleur gwen harriet haruko heather helen huong ines ingrid iris isabel itzel janet jess jill joan joy karen karin kathleen ketut kim kirsten lian linh lois margaret margaux mariam maryam megan miriam nieves nong noor nour pilar ploy rachel raquel rocio rosario selin sharon siobhan soledad susan tamsin tess thu tomoko yasmin yuko zeynep',
 );
 
 /** `noor`, `noor-van-dijk`; or, where a name says nothing, `guest-12-f` and `guest-12-m`. */
@@ -25,27 +25,58 @@ function isWoman(name: string): boolean {
 
 const GROUNDS = ['#fde3d3', '#dceefa', '#e6f2e4', '#f9dfe6', '#fbeccb', '#e8e1f5', '#d9efec'];
 const CLOTHES = ['2f7f86', 'e86a5a', 'f2b84b', '5b4a8e', '3f6f9a', 'e71575', '6f9a5a', 'fff3e4'];
-const HAIR = ['362c47', '362c47', '4b3040', '6c4545', '8a5240', 'd9a066', 'c9674a', 'd9d5e0'];
-const SKIN = ['f6cdb8', 'eeb4a4', 'e5a07e', 'd78774', 'b16a5b', '92594b', '6f463d'];
 
-/** The portrait of one person, 64 by 64; the same name always has the same face. */
-export function face(name: string): string {
+type Cuts = personas.Options['hair'];
+/** None of these falls over an eye. */
+const YOUNG: Record<'women' | 'men', Cuts> = {
+  women: ['long', 'bobCut', 'curlyBun', 'straightBun', 'curly', 'extraLong', 'pigtails'],
+  men: ['shortCombover', 'buzzcut', 'fade', 'shortComboverChops', 'curlyHighTop', 'bunUndercut'],
+};
+const OLD: typeof YOUNG = {
+  women: ['long', 'bobCut', 'straightBun', 'curly'],
+  men: ['shortCombover', 'buzzcut', 'shortComboverChops', 'balding'],
+};
+
+const BLACK = ['362c47', '4b3040'];
+const GREY = 'd9d5e0';
+/** Skin, and the hair that goes with it. */
+const LOOKS = {
+  light: { skin: ['f6cdb8', 'eeb4a4', 'e5a07e'], hair: ['362c47', '4b3040', '6c4545', '8a5240', 'd9a066', 'c9674a'] },
+  fair: { skin: ['f6cdb8', 'eeb4a4', 'e9b08e'], hair: BLACK },
+  brown: { skin: ['d78774', 'c47a62', 'b16a5b'], hair: BLACK },
+  dark: { skin: ['92594b', '7f4d42', '6f463d'], hair: BLACK },
+};
+const KINDS = Object.keys(LOOKS) as (keyof typeof LOOKS)[];
+
+/** A bust on its ground, 64 high; a wider picture shows more of the ground. */
+const portrait = (width: number, ground: string, bust: string) =>
+  box(0, 0, width, 64, ground) + draw`<g transform="translate(${(width - 64) / 2} 0)">${bust}</g>`;
+
+/** Somebody who hasn't sent a picture yet. */
+const nobody = (width: number) =>
+  portrait(width, '#f1e6ef', '<g fill="#c9aec4"><circle cx="32" cy="26" r="11"/><path d="M10 64Q10 42 32 42T54 64Z"/></g>');
+
+type Mouth = NonNullable<personas.Options['mouth']>[number];
+
+/** One person from the chest up, within 64 by 64. The same name always has the same face; "kofi-mensah--dark-grey" says more of it. */
+export function bust(name: string, mouth?: Mouth): string {
   const r = randomOf(`face/${name}`);
+  const hints = name.split('--')[1]?.split('-') ?? [];
   const woman = isWoman(name);
-  const ground = r.pick(GROUNDS);
+  const isOld = hints.includes('grey') || (hints.length === 0 && r.chance(0.12));
+  const { skin, hair } = LOOKS[KINDS.find((kind) => hints.includes(kind)) ?? r.pick(KINDS)];
   const drawn = createAvatar(personas, {
     seed: name,
-    hair: woman
-      ? ['long', 'bobCut', 'pigtails', 'curlyBun', 'bobBangs', 'straightBun', 'extraLong', 'curly', 'sideShave']
-      : ['shortCombover', 'curlyHighTop', 'buzzcut', 'fade', 'shortComboverChops', 'bunUndercut'],
+    body: ['squared', 'rounded', 'checkered'],
+    hair: woman ? (isOld ? OLD.women : YOUNG.women) : isOld ? OLD.men : YOUNG.men,
     facialHair: ['beardMustache', 'goatee', 'shadow', 'walrus'],
     facialHairProbability: woman ? 0 : 45,
     eyes: ['open', 'open', 'happy', 'glasses'],
-    mouth: ['smile', 'bigSmile', 'bigSmile'],
+    mouth: mouth ? [mouth] : ['smile', 'bigSmile', 'bigSmile'],
     nose: ['mediumRound', 'smallRound'],
     clothingColor: CLOTHES,
-    hairColor: HAIR,
-    skinColor: SKIN,
+    hairColor: isOld ? [GREY] : hair,
+    skinColor: skin,
   })
     .toString()
     // Blending costs paint, and leaves dark skin ashen where a picture has no backdrop.
@@ -53,9 +84,12 @@ export function face(name: string): string {
       const plain = tag.replace(' style="mix-blend-mode:overlay"', '');
       return plain.includes('fill="#fff"') ? plain.replace(/opacity="[^"]+"/, 'opacity=".09"') : plain;
     });
-  return `<rect width="64" height="64" fill="${ground}"/>${dot(32, 30, 25, '#ffffff', 0.4)}${drawn}`;
+  return `<svg width="64" height="64">${drawn}</svg>`;
 }
 
-/** Somebody who hasn't sent a picture yet. */
-export const NOBODY =
-  '<rect width="64" height="64" fill="#f1e6ef"/><g fill="#c9aec4"><circle cx="32" cy="26" r="11"/><path d="M10 64Q10 42 32 42T54 64Z"/></g>';
+/** The portrait of one person. */
+export function face(name: string, width = 64): string {
+  if (/^(default|nobody|somebody)/.test(name)) return nobody(width);
+  const ground = GROUNDS[hash(name) % GROUNDS.length]!;
+  return portrait(width, ground, dot(32, 30, 25, '#ffffff', 0.4) + bust(name));
+}

@@ -1,25 +1,38 @@
 import { readFile } from 'node:fs/promises';
+import { filmNameOf } from './scenes/film';
 
 const TYPES: Record<string, string> = { webm: 'video/webm', ogv: 'video/webm', ogg: 'video/webm' };
 
-/** The one film of this host, in the form that is asked for; WebM stands in for Ogg. */
-export async function film(format: string): Promise<{ type: string; bytes: Buffer }> {
+/** The film of an id, in the form that is asked for; WebM stands in for Ogg. */
+export async function film(id: string, format: string): Promise<{ type: string; bytes: Buffer }> {
   const type = TYPES[format] ?? 'video/mp4';
-  return { type, bytes: await readFile(`sandbox/media/film/film.${type.slice(6)}`) };
+  return { type, bytes: await readFile(`sandbox/media/film/${filmNameOf(id)}.${type.slice(6)}`) };
 }
 
-/** What the film's song is about. It has no sound, so all the more. */
-export const SUBTITLES = `WEBVTT
+const SONG = ["Good evening! You're early.", 'This one is about the river.', 'And about you, if you stay.'];
+const WORDS: Readonly<Record<string, readonly string[]>> = {
+  'giulia-ferri': [
+    "Ciao! I'm Giulia, and I'm hungry.",
+    'My grandmother had a trattoria in Testaccio.',
+    'Come. And come without breakfast.',
+  ],
+  'sanne-visser': [
+    'Hoi! I plan the cycle paths here.',
+    "I'm proud of most of them.",
+    "I'll have you riding like a local before lunch.",
+  ],
+  'eliska-novakova': [
+    'Good day! He says good day, too.',
+    'Nine strings. Begin with the knees.',
+    'Come and carve one. Mind your thumbs.',
+  ],
+};
 
-00:00.500 --> 00:02.600
-Good evening! You're early.
-
-00:02.800 --> 00:05.200
-This one is about the river.
-
-00:05.400 --> 00:07.800
-And about you, if you stay.
-`;
+/** What is said in a film. It has no sound, so all the more. */
+export const subtitles = (id: string) =>
+  ['WEBVTT', ...(WORDS[filmNameOf(id)] ?? SONG).map((words, i) => `00:0${i * 2}.600 --> 00:0${i * 2 + 2}.500\n${words}`)].join(
+    '\n\n',
+  );
 
 /** The part of a file that a Range header asks for, both ends included; undefined when it lies outside. */
 export function rangeOf(header: string, size: number): readonly [first: number, last: number] | undefined {

@@ -43,17 +43,17 @@ const MARKS = [
     `<path d="M-6 46Q-6 -6 46 -6Q46 46 -6 46Z" fill="${ink}"/><path d="M-6 46L28 12" stroke="#fff" stroke-width="5"/>`,
 ];
 
-/** The wordmark of a company, and how wide it has become; 140 high. */
+/** The wordmark of a company, and how wide it has become; 92 high, with little around it, since it's shown as small as 28 pixels. */
 export function logo(name: string): { width: number; drawn: string } {
   const chance = hash(name);
   const ink = INKS[chance % INKS.length];
   let x = 74;
   const letters = Array.from(name.toLowerCase(), (letter) => {
     const [strokes, width] = LETTERS[letter] ?? ['', 14];
-    const placed = draw`<g transform="translate(${x} 0)">${line(strokes, ink, 11)}</g>`;
+    const placed = draw`<g transform="translate(${x} 0)">${line(strokes, ink, 12)}</g>`;
     x += width + 20;
     return placed;
   });
   const mark = MARKS[(chance >>> 5) % MARKS.length](ink);
-  return { width: x + 50, drawn: `<g transform="translate(44 50)">${mark}${letters.join('')}</g>` };
+  return { width: x + 18, drawn: `<g transform="translate(20 26)">${mark}${letters.join('')}</g>` };
 }

@@ -1,13 +1,17 @@
 import { city, pavement, railing } from '../backdrop';
+import { bust } from '../faces';
+import { DISHES, type Dish } from '../food';
+import type { Hour } from '../light';
+import { MADE_BY_HAND } from '../made-by-hand';
 import { box, dot, draw, line, oval, path, put, randomOf, STROKES, type Random } from '../pen';
-import { HOST, looks, passer, sitter } from '../people';
+import { bicycle, HOST, looks, passer, sitter } from '../people';
 import { flowers } from '../plants';
 import { placeOf } from '../places';
 import { stageOf, underLamp, type Drawing, type Stage } from '../stage';
 import { vessel } from '../vessels';
 import { lamps, onTheShore, sky } from '../weather';
 
-/** How long the film lasts before it starts anew, in seconds. */
+/** How long a film lasts before it starts anew, in seconds. */
 export const LENGTH = 8;
 
 const wave = (time: number, times: number, shift = 0) => Math.sin(((time / LENGTH) * times + shift) * Math.PI * 2);
@@ -76,8 +80,62 @@ function song(outside: Stage, r: Random, time: number): string {
   );
 }
 
-/** One moment of the film; the first is its poster. */
-export function frame(time: number, shape: number): Drawing {
-  const stage = stageOf(placeOf('lisbon'), 'violet', shape, randomOf('film'));
-  return { width: stage.width, height: stage.height, drawn: STROKES + song(stage, randomOf('song'), time) };
+/** A host who talks about what they love, in front of where they live. */
+function greeting(outside: Stage, r: Random, time: number, host: string, love: (stage: Stage) => string): string {
+  const { width, height } = outside;
+  const y = height * 0.74;
+  const size = height / 76;
+  const x = width * 0.34;
+  const isTalking = time > 0.6 && time < LENGTH - 0.8;
+  const mouth = isTalking && Math.floor(time * 5) % 2 ? 'surprise' : 'bigSmile';
+  const bubble =
+    path(
+      'M-150 -126H150Q176 -126 176 -100V86Q176 112 150 112H-76L-176 158L-128 112H-150Q-176 112 -176 86V-100Q-176 -126 -150 -126Z',
+      '#ffffff',
+    ) + leaning(0, 0, wave(time, 3) * 4, love(underLamp(outside)));
+  return (
+    sky(outside, y) +
+    city(outside, r, y, 1.3, 0.2, 0.7) +
+    box(0, y, width, height, pavement(outside)) +
+    leaning(width / 2, 0, wave(time, 2) * 0.5, lamps(outside, -40, height * 0.08, width + 80, 40)) +
+    leaning(x, height, wave(time, 2) * 1.5, put(x - 32 * size, height - 63 * size + wave(time, 5) * 3, size, bust(host, mouth))) +
+    put(width * 0.74, height * 0.42, 1.1 + wave(time, 2) * 0.03, bubble)
+  );
+}
+
+const above =
+  (thing: Dish, size: number) =>
+  ({ ink }: Stage) =>
+    put(0, -6, size, thing(ink, randomOf('love')));
+
+/** Who has made a film, by the name in its address; the first one's is everybody else's. */
+const FILMS: Readonly<Record<string, { place: string; hour: Hour; play: (stage: Stage, r: Random, time: number) => string }>> = {
+  'duarte-pinheiro': { place: 'lisbon', hour: 'violet', play: song },
+  'bruno-almeida': { place: 'barcelona', hour: 'gold', play: song },
+  'giulia-ferri': {
+    place: 'rome',
+    hour: 'rose',
+    play: (stage, r, time) => greeting(stage, r, time, 'giulia', above(DISHES.pizza, 1.02)),
+  },
+  'sanne-visser': {
+    place: 'amsterdam',
+    hour: 'mint',
+    play: (stage, r, time) =>
+      greeting(stage, r, time, 'sanne-visser--light', (lit) => put(0, 84, 2, bicycle(lit, randomOf('love'), '#e71575'))),
+  },
+  'eliska-novakova': {
+    place: 'prague',
+    hour: 'gold',
+    play: (stage, r, time) => greeting(stage, r, time, 'eliska-novakova--light', above(MADE_BY_HAND.puppet, 0.86)),
+  },
+};
+export const FILM_NAMES = Object.keys(FILMS);
+/** The film that an address like "hosts/giulia-ferri" means. */
+export const filmNameOf = (id: string) => FILM_NAMES.find((name) => id.endsWith(name)) ?? FILM_NAMES[0]!;
+
+/** One moment of a film; the first is its poster. */
+export function frame(name: string, time: number, shape: number): Drawing {
+  const { place, hour, play } = FILMS[name]!;
+  const stage = stageOf(placeOf(place), hour, shape, randomOf(`film/${place}`));
+  return { width: stage.width, height: stage.height, drawn: STROKES + play(stage, randomOf(`film/${name}`), time) };
 }

@@ -49,10 +49,15 @@ const onScreen: Scene = (stage, r) => {
 const inAPocket: Scene = (outside, r) => {
   const stage = underLamp(outside);
   const { width, height, ink, place } = stage;
-  const tall = height * 0.86;
-  const w = tall * 0.49;
-  const device = (x: number, y: number, turn: number, first: number) => {
+  // A picture as narrow as a telephone is one, from edge to edge.
+  const isAlone = height > width * 1.5;
+  const tall = height * (isAlone ? 1 : 0.86);
+  const w = isAlone ? width : tall * 0.49;
+  const first = Math.floor(r() * HOMES.length);
+  const device = (x: number, y: number, first: number) => {
     const inner = w - 22;
+    const cards = Math.max(1, Math.round((tall - 180) / (inner * 0.72)));
+    const step = (tall - 180) / cards;
     const card = (top: number, at: number) => {
       const home = stageOf(
         placeOf(HOMES[(first + at) % HOMES.length]),
@@ -60,7 +65,7 @@ const inAPocket: Scene = (outside, r) => {
         1,
         r.fork(`${first}${at}`),
       );
-      const small = { ...home, width: inner - 24, height: inner * 0.56 };
+      const small = { ...home, width: inner - 24, height: step - 52 };
       return (
         cut(
           12,
@@ -79,11 +84,11 @@ const inAPocket: Scene = (outside, r) => {
       box(0, 0, inner, tall, '#ffffff') +
       box(14, 26, inner * 0.5, 14, '#4b2f5f', 6) +
       box(12, 54, inner - 24, 26, '#f3ecf2', 13) +
-      card(96, 0) +
-      card(96 + inner * 0.56 + 52, 1) +
+      Array.from({ length: cards }, (_, i) => card(96 + i * step, i)).join('') +
       box(inner * 0.2, tall - 76, inner * 0.6, 32, HOST, 16);
-    return draw`<g transform="translate(${x} ${y})rotate(${turn})">${box(-w / 2 + 10, -tall / 2 + 16, w, tall, '#2b1838', 30, 0.18)}${box(-w / 2, -tall / 2, w, tall, '#33203f', 30)}${cut(-w / 2 + 11, -tall / 2 + 11, inner, tall - 22, screen)}${box(-26, -tall / 2 + 16, 52, 9, '#33203f', 4)}</g>`;
+    return draw`<g transform="translate(${x} ${y})">${isAlone ? '' : box(-w / 2 + 10, -tall / 2 + 16, w, tall, '#2b1838', 30, 0.18)}${box(-w / 2, -tall / 2, w, tall, '#33203f', 30)}${cut(-w / 2 + 11, -tall / 2 + 11, inner, tall - 22, screen)}${box(-26, -tall / 2 + 16, 52, 9, '#33203f', 4)}</g>`;
   };
+  if (isAlone) return device(width / 2, height / 2, first);
   const ground = ink(mix(place.accent, '#ffffff', 0.66));
   return (
     box(0, 0, width, height, ground) +
@@ -93,8 +98,8 @@ const inAPocket: Scene = (outside, r) => {
       0.4,
     ) +
     strewn(r, 0, 0, width, height, 22, ink('#f2b84b'), 12, 0.8) +
-    (width > w * 2.3 ? device(width * 0.5 + w * 0.62, height * 0.56, 8, 4) : '') +
-    device(width > w * 2.3 ? width * 0.5 - w * 0.5 : width / 2, height * 0.52, -5, 1)
+    (width > w * 2.3 ? device(width * 0.5 + w * 0.62, height * 0.54, first + 3) : '') +
+    device(width > w * 2.3 ? width * 0.5 - w * 0.5 : width / 2, height * 0.5, first)
   );
 };
 
