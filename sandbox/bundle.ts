@@ -6,7 +6,7 @@ import { build, type ResolvedConfig, type Rolldown } from 'vite';
 type Sandbox = typeof import('./server');
 
 /** The sandbox in one piece, and the files that it is made of. A piece starts in a tenth of the time of its files. */
-async function bundle({ root, cacheDir, resolve }: ResolvedConfig, version: number) {
+async function bundle({ root, cacheDir, resolve }: ResolvedConfig) {
   const built = await build({
     root,
     configFile: false,
@@ -16,7 +16,7 @@ async function bundle({ root, cacheDir, resolve }: ResolvedConfig, version: numb
     build: { ssr: 'sandbox/server.ts', write: false, minify: false, sourcemap: 'inline' },
   });
   const [chunk] = (built as Rolldown.RolldownOutput).output;
-  const file = join(cacheDir, `sandbox-${process.pid}-${version}.mjs`); // where its packages are found
+  const file = join(cacheDir, `sandbox-${crypto.randomUUID()}.mjs`); // there its packages are found; a known name isn't read again
   await mkdir(cacheDir, { recursive: true });
   await writeFile(file, chunk.code);
   process.setSourceMapsEnabled(true);
@@ -30,10 +30,9 @@ const withoutQuery = (id: string) => id.replace(/\?.*$/, '');
 
 /** Keeps the sandbox until one of its files changes. */
 export function sandboxOf(config: ResolvedConfig) {
-  let version = 0;
   let latest: ReturnType<typeof bundle> | undefined;
   return {
-    load: async () => (await (latest ??= bundle(config, (version += 1)))).sandbox,
+    load: async () => (await (latest ??= bundle(config))).sandbox,
     /** Forgets the sandbox, what has happened in it too, if a change of `file` may change it. */
     async forget(file: string) {
       if (!latest) return false;
