@@ -13,7 +13,13 @@ async function bundle({ root, cacheDir, resolve }: ResolvedConfig) {
     publicDir: false,
     logLevel: 'error',
     resolve: { tsconfigPaths: resolve.tsconfigPaths, extensions: resolve.extensions },
-    build: { ssr: 'sandbox/server.ts', write: false, minify: false, sourcemap: 'inline' },
+    build: {
+      ssr: 'sandbox/server.ts',
+      write: false,
+      minify: false,
+      sourcemap: 'inline',
+      rolldownOptions: { output: { sourcemapExcludeSources: true } },
+    },
   });
   const [chunk] = (built as Rolldown.RolldownOutput).output;
   const file = join(cacheDir, `sandbox-${crypto.randomUUID()}.mjs`); // there its packages are found; a known name isn't read again

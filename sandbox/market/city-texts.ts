@@ -1,5 +1,6 @@
 import type { ProgrammeItem } from 'core/records/experience';
 import { kindOf, type Kind } from '../data/kinds';
+import { startingTimesOf, traitsOf, type ToldExperience } from './traits';
 
 /** A host as the texts of a place introduce them. */
 export interface HostText {
@@ -32,6 +33,10 @@ export interface ExperienceText {
   readonly preparation: string;
   readonly stops: readonly ProgrammeItem[];
   readonly highlights: readonly string[];
+  /** "HH:mm" */
+  readonly startingTimes: readonly string[];
+  /** What is true of it, for sentences that many share. */
+  readonly traits: ReadonlySet<string>;
 }
 
 export interface CityTexts {
@@ -57,7 +62,7 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
   if (!kind || !duration) throw new Error(`"${title}" has no known kind or no duration: ${facts}`);
   const note = where.slice(2);
   const stops = rest.filter((line) => !line.startsWith('+ '));
-  return {
+  const told: ToldExperience = {
     title,
     kind,
     ledBy: /^x\d+$/.test(ledBy) ? Number(ledBy.slice(1)) : ledBy,
@@ -75,6 +80,8 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
     }),
     highlights: rest.filter((line) => line.startsWith('+ ')).map((line) => line.slice(2)),
   };
+  const startingTimes = startingTimesOf(told);
+  return { ...told, startingTimes, traits: traitsOf(told, startingTimes) };
 }
 
 /**

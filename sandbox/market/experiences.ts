@@ -11,7 +11,7 @@ import { idOf, plain } from './ids';
 import { amountOf, pricingOf } from './prices';
 import { rotaOf } from './rota';
 import { sceneOf, tell, withinSentence, type Scene } from './sentences';
-import { isTrueOf, readConditional, startingTimesOf, traitsOf } from './traits';
+import { isTrueOf, readConditional, stopsIn, type Conditional } from './traits';
 
 const TRANSPORT: Readonly<Record<string, string>> = {
   bike: 'bicycleTour',
@@ -51,7 +51,7 @@ function hostsOf({ title, ledBy }: ExperienceText, hosts: readonly Host[]): Host
 function tagsOf(text: ExperienceText, { slug }: Place) {
   const { title, teaser, stops, kind } = text;
   const words = [title, teaser, ...stops.map(({ when }) => when)].join('\n');
-  const traits = new Set([...traitsOf(text), ...(PORTS.has(slug) ? ['port'] : [])]);
+  const traits = new Set([...text.traits, ...(PORTS.has(slug) ? ['port'] : [])]);
   const tags = [
     ...TAGS_WITH.filter(([, needs]) => isTrueOf({ needs: needs.split(' ') }, traits)),
     // Who listens at home to somebody on a boat isn't on a boat tour.
@@ -94,31 +94,42 @@ function pairPriceOf({ kind, hours, marks }: ExperienceText, place: Place, rando
   return kind.price * length * ride * (kind.type === 'online' ? 1 : place.priceLevel) * random.between(0.64, 1.26);
 }
 
-const takeTurns = rotaOf<string>();
+const takeTurns = rotaOf<Conditional>();
+
+const THEMES_READ = Object.fromEntries(
+  Object.entries(THEMES).map(([name, { included, notIncluded, highlights }]) => {
+    const [essential = '', ...extras] = included;
+    return [
+      name,
+      {
+        essential,
+        extras: extras.map(readConditional),
+        notIncluded: notIncluded.map(readConditional),
+        highlights: highlights.map(readConditional),
+      },
+    ];
+  }),
+);
 
 /** Included, not included and worth coming for: what the experience says itself, and what its kind adds. */
-function listsOf(text: ExperienceText, scene: Scene, random: Random) {
-  const { kind, hours, stops } = text;
-  const theme = THEMES[kind.theme];
-  const traits = traitsOf(text);
-  const told = (sentences: readonly string[]) =>
-    sentences.map(readConditional).flatMap((sentence) => (isTrueOf(sentence, traits) && tell(sentence.says, scene)) || []);
-  const some = (sentences: readonly string[], count: number) =>
+function listsOf({ kind, hours, stops, traits, highlights }: ExperienceText, scene: Scene, random: Random) {
+  const theme = THEMES_READ[kind.theme]!;
+  const told = (sentences: readonly string[]) => sentences.flatMap((sentence) => tell(sentence, scene) ?? []);
+  const some = (sentences: readonly Conditional[], count: number) =>
     told(
       takeTurns(
-        sentences.filter((sentence) => told([sentence]).length > 0),
+        sentences.filter((sentence) => isTrueOf(sentence, traits)),
         count,
         random,
-      ),
+      ).map(({ says }) => says),
     );
-  const [essential = '', ...extras] = theme.included;
   const nights = hours < 24 ? [] : [hours < 72 ? 'The night, and breakfast after it' : 'Both nights, and breakfast after them'];
   const further = Object.keys(INCLUDED_WITH).flatMap((trait) => (traits.has(trait) ? INCLUDED_WITH[trait]! : []));
   const places = route(stops);
-  const general = theme.highlights.filter((sentence) => places.length === 0 || !/\{(first|last)\}/.test(sentence));
+  const general = theme.highlights.filter(({ says }) => places.length === 0 || stopsIn(says).length === 0);
   return {
-    highlights: [...text.highlights, ...places, ...some(general, text.highlights.length > 0 ? 1 : 3)],
-    included: [...told([essential, ...nights, ...further]), ...some(extras, 2 + Math.floor(random() * 2))],
+    highlights: [...highlights, ...places, ...some(general, highlights.length > 0 ? 1 : 3)],
+    included: [...told([theme.essential, ...nights, ...further]), ...some(theme.extras, 2 + Math.floor(random() * 2))],
     notIncluded: some(theme.notIncluded, 2),
   };
 }
@@ -146,7 +157,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     ...(isDinner ? { menu: [...stops] } : {}),
     included_translated: lists.included,
     not_included_translated: lists.notIncluded,
-    lists: { ...lists, starting_times: startingTimesOf(text) },
+    lists: { ...lists, starting_times: [...text.startingTimes] },
     mainPhoto: '',
     photos: [],
     youtubeId: leading.length === 1 && kind.type !== 'online' ? filmIdOf(leading[0]!) : '-',

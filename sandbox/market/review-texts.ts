@@ -1,5 +1,5 @@
 import type { Kind } from '../data/kinds';
-import { readConditional } from './traits';
+import { readConditional, stopsIn } from './traits';
 
 export interface ReviewText {
   readonly rating: number;
@@ -19,7 +19,8 @@ export interface ReviewText {
 function reviewOf(block: string): ReviewText {
   const [facts = '', comment = '', translated] = block.split('\n');
   const [first = '', ...rest] = facts.split('; ');
-  const { says, needs } = readConditional(first);
+  const { says, needs: own } = readConditional(first);
+  const needs = [...own, ...stopsIn(block)];
   if (translated === undefined) return { rating: Number(says), needs, title: rest.join('; '), comment };
   const [language, title = '', english = ''] = rest;
   return { rating: Number(says), needs, language, title, comment, english: { title: english, comment: translated } };

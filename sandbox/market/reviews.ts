@@ -8,7 +8,7 @@ import { idOf, plain } from './ids';
 import { reviewTextsOf, type ReviewText } from './review-texts';
 import { rotaOf } from './rota';
 import { sceneOf, tell } from './sentences';
-import { isTrueOf, traitsOf } from './traits';
+import { isTrueOf } from './traits';
 
 /** A review with what it was made from, so that a page doesn't show two of the same words. */
 export interface WrittenReview extends Review {
@@ -40,12 +40,9 @@ const takeTurns = rotaOf<ReviewText>();
 /** Gives an experience its reviews, the newest first: `own` ones, and then what is written elsewhere, too. */
 export function createReviews(experience: Experience, text: ExperienceText, own: readonly ReviewText[]): WrittenReview[] {
   const random = randomOf(`reviewers/${experience.id}`);
-  const traits = traitsOf(text);
-  const isTold = (given: ReviewText) =>
-    isTrueOf(given, traits) &&
-    experience.hosts.some(understands(given)) &&
-    tell(given.title + given.comment, sceneOf(experience, '')) !== undefined;
-  const shared = reviewTextsOf(text.kind).filter(isTold);
+  const shared = reviewTextsOf(text.kind).filter(
+    (given) => isTrueOf(given, text.traits) && experience.hosts.some(understands(given)),
+  );
   const count = countOf(experience);
   const texts = [
     ...own.slice(0, count),

@@ -1,5 +1,9 @@
 import { randomOf } from '../media/pen';
 import type { ExperienceText } from './city-texts';
+import { withinSentence } from './sentences';
+
+/** What the texts of a place say of an experience, before anything is concluded from it. */
+export type ToldExperience = Omit<ExperienceText, 'startingTimes' | 'traits'>;
 
 const HALF_PAST_TWELVE = 12.5;
 const EVENING = 17;
@@ -14,7 +18,7 @@ const NEEDS_MORNING = /\bmorning\b/i;
 const AT_MARKET = /\bmarket\b|marché/i;
 
 /** When an experience starts, as "HH:mm": at its own times, or at some that are usual for its kind and go with its words. */
-export function startingTimesOf({ title, teaser, kind, marks, stops }: ExperienceText): string[] {
+export function startingTimesOf({ title, teaser, kind, marks, stops }: ToldExperience): string[] {
   const own = marks.filter((mark) => /^\d\d:\d\d$/.test(mark));
   if (own.length > 0) return own;
   const isEarly =
@@ -27,9 +31,9 @@ export function startingTimesOf({ title, teaser, kind, marks, stops }: Experienc
 }
 
 /** What is true of an experience, as far as sentences that many share depend on it; its own marks are among it. */
-export function traitsOf(text: ExperienceText): ReadonlySet<string> {
+export function traitsOf(text: ToldExperience, startingTimes: readonly string[]): ReadonlySet<string> {
   const { kind, hours, ledBy, marks, preparation, stops, title } = text;
-  const times = startingTimesOf(text).map(hoursOf);
+  const times = startingTimes.map(hoursOf);
   const isShort = hours < 24;
   const inTown = !['trip', 'outdoors', 'online'].includes(kind.theme) && !marks.includes('country') && hours < 5;
   const further = {
@@ -50,6 +54,8 @@ export function traitsOf(text: ExperienceText): ReadonlySet<string> {
     overnight: !isShort,
     threedays: hours >= 72,
     online: kind.type === 'online',
+    first: kind.theme !== 'table' && withinSentence(stops[0]?.when) !== undefined,
+    last: kind.theme !== 'table' && withinSentence(stops.at(-1)?.when) !== undefined,
   };
   const names = Object.entries(further).flatMap(([name, is]) => (is ? [name] : []));
   return new Set([kind.slug, ...marks, ...names]);
@@ -63,8 +69,11 @@ export interface Conditional {
 
 export function readConditional(sentence: string): Conditional {
   const [, says = sentence, needs] = /^(.*?) \[([^\]]+)\]$/.exec(sentence) ?? [];
-  return { says, needs: needs?.split(' ') ?? [] };
+  return { says, needs: [...(needs?.split(' ') ?? []), ...stopsIn(says)] };
 }
+
+/** The stops that a sentence names: it's nothing for experiences without them. */
+export const stopsIn = (sentence: string) => ['first', 'last'].filter((stop) => sentence.includes(`{${stop}}`));
 
 export const isTrueOf = ({ needs }: Pick<Conditional, 'needs'>, traits: ReadonlySet<string>) =>
   needs.every((need) => (need.startsWith('!') ? !traits.has(need.slice(1)) : traits.has(need)));

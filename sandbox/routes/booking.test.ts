@@ -32,7 +32,7 @@ function freeStart() {
   const host = findHost(HOST_IDS.giulia)!.record;
   const offer = market.offers.find(({ experience }) => experience.hosts.length === 1 && experience.hosts[0] === host)!;
   const day = agendaOf(offer).days.at(-2)!;
-  const time = timesOf(offer, host, day)[0]!.padStart(5, '0');
+  const time = timesOf(offer, host, day)[0]!;
   return { experience_id: offer.experience.id, host_id: host.id, dateTime: `${day}T${time}`, numberOfPeople: 2 };
 }
 

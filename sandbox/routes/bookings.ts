@@ -52,7 +52,7 @@ function contactBookings(c: Context, accountId: string, contact: string): Contac
 /** Starting times of the same host on a day. */
 const freeTimes = (c: Context, { id, experienceId, hostId }: StoredTrip, day: string) => {
   const offer = findOffer(experienceId ?? '');
-  const times = offer?.experience.lists.starting_times.map((time) => time.padStart(5, '0')) ?? [];
+  const times = offer?.experience.lists.starting_times ?? [];
   return times.filter((time) => offer && isFree(c, { offer, hostId, start: `${day}T${time}`, but: id }));
 };
 

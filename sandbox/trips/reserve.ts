@@ -14,7 +14,7 @@ export function isFree(c: Context, { offer, hostId, start, but }: { offer: Offer
   const [day = '', time = ''] = start.split('T');
   const host = offer.experience.hosts.find(({ id }) => id === hostId);
   if (!host || !isDay(day)) return false;
-  const isOffered = timesOf(offer, host, day).some((one) => one.padStart(5, '0') === time);
+  const isOffered = timesOf(offer, host, day).includes(time);
   const isTaken = allTrips(c).some(
     (trip) => trip.id !== but && trip.hostId === hostId && trip.start === start && BOOKED.includes(trip.status),
   );
