@@ -55,10 +55,10 @@ const themes = {
     ],
     notIncluded: [
       'Entrance fees [!ticket]',
-      'Lunch [!lunch]',
+      'Lunch [midday !lunch]',
       'Getting to the meeting point [!pickup]',
       'Souvenirs',
-      'Anything you order after the coffee [!early]',
+      'Whatever else you order on the way',
       'A tip. Nobody waits for one',
     ],
     highlights: [
@@ -178,7 +178,7 @@ const themes = {
       'Somebody to carry the second bag',
       'The addresses, so that you can go back for the other colour',
     ],
-    notIncluded: ['What you buy', 'Lunch [!lunch]', 'Shipping', 'Excess baggage'],
+    notIncluded: ['What you buy', 'Lunch [midday !lunch]', 'Shipping', 'Excess baggage'],
     highlights: [
       'Buy from those who made it',
       'See the back rooms, not only the counters',
@@ -265,7 +265,7 @@ const themes = {
       'What you make, to take home',
       'Help, before it is too late',
     ],
-    notIncluded: ['A second piece', 'Lunch [!lunch]', 'Patience. Bring some'],
+    notIncluded: ['A second piece', 'Lunch [midday !lunch]', 'Patience. Bring some'],
     highlights: [
       'Make something with your own hands',
       "Sit at {host}'s own bench",
@@ -288,7 +288,7 @@ const themes = {
       'Insurance',
       'Shoes. Wear good ones [!water]',
       'Swimming things [water]',
-      'Lunch [!lunch]',
+      'Lunch [midday !lunch]',
       'A massage afterwards',
     ],
     highlights: [

@@ -1,6 +1,8 @@
 import { expect, it, vi } from 'vitest';
+import { PLACES } from '../data/places';
 import { addDays, weekdayOf } from './clock';
 import { agendaOf, findOffer, market, timesOf, type Offer } from './market';
+import { guestbookOf } from './review-texts';
 
 it('tells every experience apart, and leaves no gap in a text', () => {
   const { offers, reviews } = market;
@@ -26,6 +28,21 @@ it.each(['2026-02-27T23:30:00Z', '2026-10-24T09:00:00Z'])('always has free and f
     expect(next.some((day) => !free.includes(day))).toBe(true);
     expect(next.filter((day) => timesOf(offer, host!, day).length > 0)).toEqual(next.filter((day) => free.includes(day)));
   }
+});
+
+it('promises nothing that the hours rule out, and knows every experience that guests write about', () => {
+  for (const { experience } of market.offers) {
+    const { title, lists, attributes, maxPeople } = experience;
+    const hours = Number(attributes.duration_days) * 24 + Number(attributes.duration) + Number(attributes.duration_minutes) / 60;
+    const said = [...lists.highlights, ...lists.included].join('\n');
+    const isAtNoon = lists.starting_times.every((start) => start <= '12:30' && Number.parseInt(start, 10) + hours >= 13);
+    expect([title, lists.included.some((item) => item.startsWith('Lunch')) && !isAtNoon]).toEqual([title, false]);
+    expect([title, /for dinner/.test(said) && hours >= 24]).toEqual([title, false]);
+    expect([title, /family from/.test(said) && maxPeople === 1]).toEqual([title, false]);
+  }
+  const titles = new Set(market.offers.map(({ experience }) => experience.title));
+  const written = PLACES.flatMap(({ slug }) => [...guestbookOf(slug).keys()]);
+  expect(written.filter((title) => !titles.has(title))).toEqual([]);
 });
 
 it('opens no tour on a day when its museum is closed, nor below what a ticket costs', () => {

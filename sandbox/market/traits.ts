@@ -47,6 +47,7 @@ export function traitsOf(text: ToldExperience, startingTimes: readonly string[])
     preparation: preparation !== '' && !preparation.startsWith('nothing'),
     early: times.every((time) => time < 8),
     evening: times.every((time) => time >= EVENING),
+    midday: isShort && times.some((time) => time < 13 && time + hours > 12),
     lunch: isShort && times.every((time) => time <= HALF_PAST_TWELVE && time + hours >= 13.5),
     back: isShort && times.every((time) => time + hours <= 19),
     halfday: hours >= 4 && hours <= 6,
