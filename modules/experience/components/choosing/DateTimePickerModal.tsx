@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { DateTimePicker, type DateTimeOffer } from 'modules/ui/components/dates/DateTimePicker';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import styles from './DateTimePickerModal.module.css';
 import { LocalNotAvailableSheet, type LocalsOfDay } from './LocalNotAvailableSheet';
 import { Modal, ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
@@ -21,6 +22,10 @@ interface Props extends DateTimeOffer, LocalsOfDay {
   /** After saving. */
   onNext: () => void;
   onClose: () => void;
+  /** There is nothing to save. */
+  isDisabled?: boolean;
+  /** Asks for the times again, which couldn't be loaded. */
+  retry?: () => void;
   onDateChange?: (date: Date) => void;
   onTimeChange?: (date: Date) => void;
 }
@@ -85,12 +90,14 @@ export function DateTimePickerModal(props: Props) {
             preferredHost={preferredHost}
             availableTimesInUsersTimezone={availableTimesInUsersTimezone}
           />
+          {props.retry && <LoadFailed retry={props.retry} />}
         </ModalBody>
         <ModalFooter className={styles.dateTimePickerModalFooter}>
           <Button
             gradient
             className={styles.dateTimePickerModalFooterButton}
             isLoading={isLoadingTimes}
+            disabled={props.isDisabled}
             onClick={() => {
               save();
               onNext();

@@ -19,6 +19,9 @@ interface Props {
   /** Closes when missing. */
   onSave?: () => void;
   onClose: () => void;
+  isSaving?: boolean;
+  /** Why saving failed. */
+  error?: string;
 }
 
 /** Chooses how many people come along. Every change leaves at once. */
@@ -31,6 +34,7 @@ export function PeopleSelectorOverlay(props: Props) {
       className={styles.PeopleSelectorModal}
       title={t('Forms.Labels.numberOfPeople')}
       saveText={buttonText || t('Forms.Buttons.save')}
+      isSaving={props.isSaving}
       onSave={onSave}
       onClose={onClose}
     >
@@ -47,6 +51,11 @@ export function PeopleSelectorOverlay(props: Props) {
         </p>
       )}
       {experience?.is_family_friendly && <p className={styles['PeopleSelectorOverlay-kidsForFree']}>{t('Common.kidsForFree')}</p>}
+      {props.error && (
+        <p role="alert" className={styles.Error}>
+          {props.error}
+        </p>
+      )}
     </ChooserModal>
   );
 }

@@ -11,6 +11,7 @@ interface Props {
   onClose: () => void;
   saveText: string;
   onSave: () => void;
+  isSaving?: boolean;
   /** Stands at the right end of the bar. */
   actions?: ReactNode;
   className?: string;
@@ -18,7 +19,7 @@ interface Props {
 }
 
 /** A dialog to choose something in: a bar that leads back, the choice, and a button to save it. It fills a phone's screen. */
-export function ChooserModal({ title, onClose, saveText, onSave, actions, className, children }: Props) {
+export function ChooserModal({ title, onClose, saveText, onSave, isSaving, actions, className, children }: Props) {
   const isMobile = useIsMobile();
   return (
     <Modal show hideClose fullscreen={isMobile} className={className} aria-label={title} onClose={onClose}>
@@ -32,7 +33,7 @@ export function ChooserModal({ title, onClose, saveText, onSave, actions, classN
       {isMobile && <h2 className={styles.Title}>{title}</h2>}
       <ModalBody className={styles.Body}>{children}</ModalBody>
       <ModalFooter>
-        <Button gradient fullWidth onClick={onSave}>
+        <Button gradient fullWidth isLoading={isSaving} onClick={onSave}>
           {saveText}
         </Button>
       </ModalFooter>

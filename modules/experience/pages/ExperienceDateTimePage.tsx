@@ -1,0 +1,80 @@
+import { useEffect } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { useLocation } from 'core/navigation/router';
+import type { Experience } from 'core/records/experience';
+import { toDateString } from 'core/time/days';
+import { getBookingHost } from '../booking-choice';
+import { DateTimePickerModal } from '../components/choosing/DateTimePickerModal';
+import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
+import { getOfferedTimes } from '../offered-times';
+import { getPageSubject } from '../page-subject';
+import { experiencePath } from '../route-id';
+import { fetchTimes, useAvailability } from '../use-availability';
+
+/** The first step of a booking in narrow windows: the day and the time. */
+export default function ExperienceDateTimePage() {
+  return <ExperienceAtAddress>{(experience) => <DateAndTime experience={experience} />}</ExperienceAtAddress>;
+}
+
+function DateAndTime({ experience }: { experience: Experience }) {
+  const { t } = useTranslation();
+  const { search } = useLocation();
+  const { date, time, host: selectedHost, availableTimes } = useAvailability(experience);
+  const { availabledates: days, experienceType } = experience;
+  const { preferredHost } = getPageSubject(experience, new URLSearchParams(search).get('hostId'));
+  const host = getBookingHost(experience, preferredHost, selectedHost);
+  const status = date ? availableTimes?.[date]?.status : undefined;
+  const hasFailed = status === LOADING_STATUS.FAILED;
+  const isLoading = status !== LOADING_STATUS.LOADED && !hasFailed;
+  const times = getOfferedTimes(experience, availableTimes, date, host.id);
+  const firstTime = times[0];
+  const isOffered = time !== null && times.includes(time);
+  const isHostAway = !isLoading && !hasFailed && !times.length;
+  const canChooseOther = isHostAway && experience.hosts.length > 1;
+
+  const { setDate, setTime, setDateTime, setSelectedHost } = hub.flux.actions.experiencefilter;
+  const hasDay = !!date && days.includes(date);
+  useEffect(() => {
+    if (!hasDay && days[0]) setDate({ date: days[0] });
+  }, [hasDay, days, setDate]);
+  useEffect(() => {
+    if (selectedHost?.id !== host.id) setSelectedHost({ host });
+  }, [selectedHost, host, setSelectedHost]);
+  useEffect(() => {
+    if (firstTime && !isOffered) setTime({ time: firstTime });
+  }, [firstTime, isOffered, setTime]);
+
+  const goOn = () => {
+    if (canChooseOther) browserHistory.push(`${experiencePath(experience, 'locals/')}?date=${date}`);
+    else browserHistory.push(experiencePath(experience, 'filters/guests/') + search, { modal: true });
+  };
+  // The picker reads the day that it starts with once.
+  if (!hasDay) return null;
+  return (
+    <DateTimePickerModal
+      showModal
+      updateOnClose
+      initialDate={`${date}T${time ?? hub.flux.store('ExperienceStore').getDefaultTime() ?? '09:00'}`}
+      buttonText={t(canChooseOther ? 'ExperiencePage.BookBlock.bookDifferentLocal' : 'Common.Buttons.select')}
+      isDisabled={(isHostAway && !canChooseOther) || hasFailed}
+      retry={hasFailed ? () => fetchTimes(experience, date) : undefined}
+      experience={{ data: experience }}
+      preferredHost={host}
+      availableDays={days}
+      availableTimes={times}
+      isLoadingTimes={isLoading}
+      allHostTimes={availableTimes}
+      availableTimesInUsersTimezone={experienceType === 'online'}
+      onDateChange={(day) => setDate({ date: toDateString(day) })}
+      onDateUpdate={(dateTime) => {
+        const [day, chosen] = dateTime.split('T') as [string, string];
+        setDateTime({ date: day, time: times.includes(chosen) ? chosen : null });
+      }}
+      onNext={goOn}
+      onClose={() => browserHistory.goBack(experiencePath(experience))}
+    />
+  );
+}
