@@ -37,7 +37,7 @@ const difference = (from: Offset, to: Offset) => toMinutes(to) - toMinutes(from)
 
 export function getTimezoneDifference(from: Offset, to: Offset) {
   const minutes = difference(from, to);
-  const hoursDifference = Math.trunc(minutes / 60);
+  const hoursDifference = Math.trunc(minutes / 60) || 0; // never -0
   return { hoursDifference, minutesDifference: minutes - hoursDifference * 60 };
 }
 
