@@ -32,7 +32,7 @@ import { PageReviews } from './PageReviews';
 const USPS = 390;
 
 /** The page of an experience in windows from 992 pixels. The booking box goes along until the last block pushes it away. */
-export function DesktopExperiencePage({ subject, isInactive, partner, highlights, goToContactForm }: LayoutProps) {
+export default function DesktopExperiencePage({ subject, isInactive, partner, highlights, goToContactForm }: LayoutProps) {
   const { experience, isOriginals } = subject;
   const { height } = useWindowSize();
   const [boxHeight, setBoxHeight] = useState(360);

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -9,12 +9,18 @@ import { getPageSubject, type PageSubject } from 'modules/experience/page-subjec
 import { B2B_PARTNERS, type B2BPartner } from 'modules/experience/partners';
 import { useContactForm } from 'modules/experience/use-contact-form';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
-import { MobileBookFooter } from '../book-block/MobileBookFooter';
-import { DesktopExperiencePage } from './DesktopExperiencePage';
 import { ExperienceAdmin } from '../admin/ExperienceAdmin';
 import styles from './ExperienceLayout.module.css';
 import { ExperiencePageHead } from './ExperiencePageHead';
-import { MobileExperiencePage } from './MobileExperiencePage';
+import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
+
+const WIDE = 992;
+const loadNarrow = () => import('./MobileExperiencePage');
+const loadWide = () => import('./DesktopExperiencePage');
+const MobileExperiencePage = lazy(loadNarrow);
+const DesktopExperiencePage = lazy(loadWide);
+// The layout comes together with the experience, not after it.
+void (window.innerWidth < WIDE ? loadNarrow : loadWide)();
 
 export interface LayoutProps {
   subject: PageSubject;
@@ -29,7 +35,7 @@ export interface LayoutProps {
 /** A loaded experience, laid out for the window. */
 export function ExperienceLayout({ experience }: { experience: Experience }) {
   const { t } = useTranslation();
-  const isNarrow = useIsMobile(992);
+  const isNarrow = useIsMobile(WIDE);
   const [animate] = useState(() => browserHistory.action === 'PUSH' && window.innerWidth < 768);
   const hostId = new URLSearchParams(useLocation().search).get('hostId');
   const isInactive = !!experience.wasPublishedIsStillApproved;
@@ -44,18 +50,19 @@ export function ExperienceLayout({ experience }: { experience: Experience }) {
   return (
     <>
       <ExperiencePageHead experience={experience} />
-      {isNarrow ? (
-        <div key={experience.id} className={clsx(animate && styles.animate)}>
-          <MobileExperiencePage {...layout} />
-        </div>
-      ) : (
-        <>
-          <DesktopExperiencePage key={experience.id} {...layout} />
-          <ExperienceAdmin experience={experience} />
-        </>
-      )}
+      <Suspense key={experience.id} fallback={<ExperiencePageSkeleton />}>
+        {isNarrow ? (
+          <div className={clsx(animate && styles.animate)}>
+            <MobileExperiencePage {...layout} />
+          </div>
+        ) : (
+          <>
+            <DesktopExperiencePage {...layout} />
+            <ExperienceAdmin experience={experience} />
+          </>
+        )}
+      </Suspense>
       <PushDown />
-      {isNarrow && !isInactive && <MobileBookFooter subject={layout.subject} />}
     </>
   );
 }

@@ -4,6 +4,7 @@ import { LOCALS_SLIDER_TEST } from 'core/experiments/ab-tests';
 import { getVariant } from 'core/experiments/experiments';
 import { useWindowSize } from 'core/browser/use-window-size';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { MobileBookFooter } from '../book-block/MobileBookFooter';
 import { KidsForFree, PriceLine } from '../book-block/PriceLine';
 import { ExperienceHeader } from '../header/ExperienceHeader';
 import { ExperienceHostDetails } from '../header/ExperienceHostDetails';
@@ -37,7 +38,7 @@ const showsHosts = () =>
   getVariant(LOCALS_SLIDER_TEST.id, LOCALS_SLIDER_TEST.variants.length) === 1;
 
 /** The page of an experience in windows below 992 pixels. The way to book it lies in the bar at the bottom. */
-export function MobileExperiencePage({ subject, isInactive, partner, highlights, goToContactForm }: LayoutProps) {
+export default function MobileExperiencePage({ subject, isInactive, partner, highlights, goToContactForm }: LayoutProps) {
   const { experience, isOriginals } = subject;
   const { width } = useWindowSize();
   const { adults, children } = useDefaultHostTime(experience);
@@ -83,6 +84,7 @@ export function MobileExperiencePage({ subject, isInactive, partner, highlights,
         <MoreAboutMe {...subject} />
         {!isInactive && <MoreExperiences partner={partner} />}
       </PageContainer>
+      {!isInactive && <MobileBookFooter subject={subject} />}
     </>
   );
 }

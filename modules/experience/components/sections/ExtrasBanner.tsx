@@ -25,7 +25,7 @@ const WIDE: readonly (readonly Size[])[] = [
 ]; // prettier-ignore
 
 /** Advertises what guests may add to the tour: its first extra. */
-export function ExtrasBanner({ experience, extra }: { experience: Experience; extra: ExperienceExtra }) {
+export default function ExtrasBanner({ experience, extra }: { experience: Experience; extra: ExperienceExtra }) {
   const isNarrow = ['xs', 'md'].includes(useBreakpoint());
   const { title, description, duration, pricing } = extra;
   return (

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
-import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import type { EmblaCarouselType } from 'embla-carousel';
+import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import type { Picture } from 'core/records/pictures';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -32,24 +32,34 @@ const wantsStillness = () => window.matchMedia('(prefers-reduced-motion: reduce)
 export function PhotoSlider(props: Props) {
   const { photos, width, height, alt, isRunning = true, isUrgent, hasDots, className, children } = props;
   const isSlider = photos.length > 1;
-  const [frame, slider] = useEmblaCarousel({ loop: true, duration: 40, active: isSlider && isRunning });
+  const frame = useRef<HTMLDivElement>(null);
+  const [slider, setSlider] = useState<EmblaCarouselType>();
   const [current, setCurrent] = useState(0);
   const [hasStarted, setHasStarted] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
-  const readCurrent = useEffectEvent(() => setCurrent(slider!.selectedScrollSnap()));
+  const moves = isSlider && isRunning && hasStarted;
+
+  // What moves the photos comes after the first one, which is there to be looked at.
+  useEffect(() => {
+    if (!moves) return undefined;
+    const make = ({ default: createSlider }: typeof import('embla-carousel')) => {
+      if (!frame.current) return undefined;
+      const created = createSlider(frame.current, { loop: true, duration: 40 });
+      created.on('select', () => setCurrent(created.selectedScrollSnap()));
+      setSlider(created);
+      return created;
+    };
+    // Without it the photo simply stays.
+    const made = import('embla-carousel').then(make, () => undefined);
+    return () => void made.then((created) => created?.destroy());
+  }, [moves]);
 
   useEffect(() => {
-    const read = () => readCurrent();
-    slider?.on('select', read);
-    return () => void slider?.off('select', read);
-  }, [slider]);
-
-  useEffect(() => {
-    if (!slider || !isSlider || !isRunning || isHeld || wantsStillness()) return undefined;
+    if (!slider || isHeld || wantsStillness()) return undefined;
     const timer = setInterval(() => slider.scrollNext(), REST);
     return () => clearInterval(timer);
     // Each photo gets its full time, also one that was chosen by hand.
-  }, [slider, isSlider, isRunning, isHeld, current]);
+  }, [slider, isHeld, current]);
 
   const move = (direction: 'next' | 'previous') => {
     Analytics.track('Experience page', `Photo Slider click ${direction}`);
@@ -69,7 +79,7 @@ export function PhotoSlider(props: Props) {
           <ul className={styles.Photos}>
             {photos.map((photo, index) => (
               <li key={photo.url} className={styles.Slide} inert={index !== current}>
-                {(index === 0 || (isRunning && hasStarted)) && (
+                {(index === 0 || moves) && (
                   <Image
                     animate={!isUrgent || index > 0}
                     fetchPriority={isUrgent && index === 0 ? 'high' : undefined}

@@ -1,17 +1,17 @@
 import type { B2BPartner } from 'modules/experience/partners';
 import { useCompanyExperiences } from 'modules/experience/use-company-experiences';
-import { SectionTitle } from 'modules/ui/components/text/SectionTitle';
+import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
 import { BrandedExperienceCard } from '../card/BrandedExperienceCard';
 import { CardRow } from './CardRow';
 import styles from './CompanyExperiences.module.css';
 
 /** The experiences that a partner company recommends, in place of our own suggestions. */
-export function CompanyExperiences({ partner }: { partner: B2BPartner }) {
+export default function CompanyExperiences({ partner }: { partner: B2BPartner }) {
   const { companyId, name, logoInBar, logoForWhite, brandColor } = partner;
   const { data } = useCompanyExperiences({ pageSize: 8, companyId });
   return (
     <section>
-      <SectionTitle>Other experiences</SectionTitle>
+      <ExperienceSectionTitle>Other experiences</ExperienceSectionTitle>
       <p className={styles.Line}>Recommended by {name}</p>
       <CardRow>
         {data.map((experience) => (

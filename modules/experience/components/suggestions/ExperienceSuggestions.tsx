@@ -9,10 +9,9 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
 import { formatCityName, formatSubCategory } from 'modules/places/display-names';
-import { SectionTitle } from 'modules/ui/components/text/SectionTitle';
+import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
 import { ExperienceCard } from '../card/ExperienceCard';
 import { CardRow } from './CardRow';
-import styles from './ExperienceSuggestions.module.css';
 
 interface Props {
   /** In place of the title that fits what is suggested. */
@@ -55,7 +54,7 @@ function SuggestionsFor({ experience, title, analyticsCategory }: Props & { expe
   if (!suggested.length) return null;
   return (
     <section ref={watch}>
-      <SectionTitle className={styles.Title}>{title ?? ownTitle}</SectionTitle>
+      <ExperienceSectionTitle>{title ?? ownTitle}</ExperienceSectionTitle>
       <CardRow>
         {suggested.map((suggestion, index) => (
           <li key={suggestion.id}>
