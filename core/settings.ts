@@ -57,6 +57,9 @@ export const settings = {
   excludedExperienceId: env.VITE_EXCLUDED_EXPERIENCE_ID || '',
   /** Stands before the ids by which the backend names pictures. */
   pictures: env.VITE_PICTURES || '/cloudinary/image/upload/',
+  /** Maps are made of these squares. With those of a service, its name has to stand on the map. */
+  mapTiles: env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
+  mapAttribution: env.VITE_MAP_ATTRIBUTION || '',
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   appStoreId: env.VITE_APP_STORE_ID || '1000000000',

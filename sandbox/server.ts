@@ -10,6 +10,7 @@ import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
 import { hostRoutes } from './routes/hosts';
 import { mailRoutes } from './routes/mail';
+import { mapRoutes } from './routes/maps';
 import { mediaRoutes } from './routes/media';
 import { messageRoutes } from './routes/messages';
 import { offerRoutes } from './routes/offers';
@@ -38,6 +39,7 @@ for (const routes of [
   signInRoutes,
   eventRoutes,
   phoneRoutes,
+  mapRoutes,
   mediaRoutes,
   agendaRoutes,
   experienceRoutes,
