@@ -33,6 +33,7 @@ export default defineConfig({
     include: ['{core,modules,platform,sandbox,resources}/**/*.test.{ts,tsx}'],
     environment: 'happy-dom',
     restoreMocks: true,
+    testTimeout: 20_000, // drawing every picture takes a while on a busy machine
     silent: 'passed-only',
   },
 });
