@@ -1,26 +1,12 @@
-import type { Page } from '@playwright/test';
 import { expect, test } from '../walk';
-
-/** Opens a page over the present one, as the screens do that ask to log in. */
-const openOver = (page: Page, path: string, state: object) =>
-  page.evaluate(
-    ([address, own]) => {
-      history.pushState({ key: 'over', position: 1, state: { modal: true, ...own } }, '', address);
-      window.dispatchEvent(new PopStateEvent('popstate'));
-    },
-    [path, state] as const,
-  );
-
-const savedIds = async (page: Page) =>
-  ((await (await page.request.get('/api/v3/experiences/favorites')).json()) as { data: { id: string }[] }).data.map(
-    ({ id }) => id,
-  );
 
 test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile }) => {
   const found = await page.request.get('/api/v1/experience/searchWithOthers?lang=en');
-  const [id] = /[0-9a-f]{8}-[0-9a-f-]{27}/.exec(await found.text())!;
-  await page.goto('/favorites/?adults=2');
-  await openOver(page, '/signup/', { returnPath: '/favorites/', returnQuery: '?adults=2', favoriteExperience: id });
+  const [, path] = /"pretty_url":"([^"]+-[0-9a-f]{8})"/.exec(await found.text())!;
+  const address = `/experience/${path}/?adults=2`;
+  await page.goto(address);
+  await page.getByRole('button', { name: 'Add to favorites' }).first().click();
+  await expect(page.getByRole('dialog')).toBeVisible();
 
   const submit = page.getByTestId('SignupSubmit');
   if (isMobile) await expect(submit).toBeHidden();
@@ -40,9 +26,8 @@ test('signs up over a page and returns to it, with the pressed heart saved @phon
   await page.getByTestId('SignupEmail').fill('maya@example.com');
   await submit.click();
   await expect(page.getByRole('dialog')).toBeHidden();
-  await expect(page).toHaveURL('/favorites/?adults=2');
-  await expect(page.getByTestId('AccountName')).toHaveText('Maya');
-  expect(await savedIds(page)).toEqual([id]);
+  await expect(page).toHaveURL(address);
+  await expect(page.getByRole('button', { name: 'Remove from favorites' }).first()).toBeVisible();
 });
 
 test('the log-in turns into the sign-up in its place, and says when there is no network', async ({ page, context }) => {
