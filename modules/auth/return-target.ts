@@ -9,7 +9,7 @@ interface ReturnTarget {
   address?: string;
 }
 
-const isAuthPage = (path: string) => ['login', 'signup'].includes(wordsOf(path.split(/[?#]/)[0]!)[0] ?? '');
+export const isAuthPage = (path: string) => ['login', 'signup'].includes(wordsOf(path.split(/[?#]/)[0]!)[0] ?? '');
 
 /** Links in mails carry targets that were encoded twice. A stray "%" stays as it is. */
 function decoded(target: string) {

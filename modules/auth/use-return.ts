@@ -5,7 +5,7 @@ import { setFavorite } from 'core/api/favorites';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
 import { useFavorites } from 'modules/favorites/use-favorites';
-import { returnTarget } from './return-target';
+import { isAuthPage, returnTarget } from './return-target';
 
 function reportFavorite(id: string, way: 'login' | 'signup') {
   if (way === 'signup') Analytics.track(window.previousNonAuthPageCategory, 'Sign up from Favorites', id);
@@ -27,6 +27,7 @@ export function useReturn(way: 'login' | 'signup') {
       reportFavorite(favoriteExperience, way);
       await setFavorite(favoriteExperience, true);
       load.retry();
+      if (!isAuthPage(browserHistory.location.pathname)) return; // they didn't wait
     }
     const { address, path } = returnTarget(location);
     if (address) window.location.assign(address);

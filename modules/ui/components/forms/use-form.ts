@@ -33,6 +33,7 @@ export function useForm<Values extends object>({ start, check, send }: Options<V
   /** Changes some values; what was wrong with them is forgotten. */
   function change(changes: Partial<Values>) {
     if (isSending) return;
+    setStatus('open');
     setValues((before) => ({ ...before, ...changes }));
     setErrors((before) => Object.fromEntries(Object.entries(before).filter(([name]) => !(name in changes))) as typeof before);
   }
@@ -64,6 +65,7 @@ export function useForm<Values extends object>({ start, check, send }: Options<V
     error,
     dismissError: () => setError(undefined),
     isSending,
+    /** Until something is changed again. */
     isSent: status === 'sent',
     change,
     /** For the form itself, whose faults are told by its fields and not by the browser. */
