@@ -1,6 +1,7 @@
 /**
  * What guests get with a kind of experience, in sentences to choose from. {host} is the host's first name, {first} and
- * {last} are the first and the last stop. What stands in brackets has to be so for a sentence to be true.
+ * {last} are the first and the last stop. What stands in brackets has to be so for a sentence to be true. The files in
+ * "sentences" say the same in other languages.
  */
 interface Theme {
   /** The first is always included. */

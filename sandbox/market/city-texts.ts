@@ -55,6 +55,12 @@ function hostOf([facts = '', title = '', bio = '', reasons = '']: string[]): Hos
   return { name, languages: languages.split(' '), marks, title, bio, reasons: reasons ? reasons.split(' | ') : [] };
 }
 
+/** "Trevi Fountain: Right hand, left shoulder, one coin." */
+export function stopOf(line: string): ProgrammeItem {
+  const end = line.indexOf(': ');
+  return { when: line.slice(0, end), what: line.slice(end + 2) };
+}
+
 function experienceOf([title = '', facts = '', teaser = '', description = '', where = '', ...rest]: string[]): ExperienceText {
   const [slug = '', ledBy = '', length = '', ...marks] = facts.split(', ');
   const kind = kindOf(slug.replace('online ', ''));
@@ -74,10 +80,7 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
     description,
     meetingPoint: where.startsWith('@') ? note : '',
     preparation: where.startsWith('*') ? note : '',
-    stops: stops.map((line) => {
-      const end = line.indexOf(': ');
-      return { when: line.slice(0, end), what: line.slice(end + 2) };
-    }),
+    stops: stops.map(stopOf),
     highlights: rest.filter((line) => line.startsWith('+ ')).map((line) => line.slice(2)),
   };
   const startingTimes = startingTimesOf(told);

@@ -11,7 +11,7 @@ import { mixed } from './ranking';
 import { withNewRatings } from './ratings';
 import { guestbookOf } from './review-texts';
 import { createReviews, type WrittenReview } from './reviews';
-import { translationOf } from './translations';
+import { wordsFor } from './translations';
 
 /** An experience with what its record doesn't say. */
 export interface Offer {
@@ -128,10 +128,10 @@ export function present(offer: Offer, language: string | null | undefined): Expe
     { count: reviews_count, mean: average_rating },
     ({ experienceId }) => experienceId === experience.id,
   );
+  const told = { ...experience, ...wordsFor(experience, language) };
   return {
-    ...experience,
-    ...translationOf(experience, language),
-    ...ratedAs(count, Number(mean.toFixed(2)), experience),
+    ...told,
+    ...ratedAs(count, Number(mean.toFixed(2)), told),
     availabledates: agendaOf(offer).days,
     timeZoneOffset: offsetOf(place.timeZone),
   };
