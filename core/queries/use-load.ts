@@ -1,30 +1,6 @@
-import { QueryClient, useQuery } from '@tanstack/react-query';
-import { LOADING_STATUS } from 'core/constants/loading-status';
-import { isApiError } from 'core/http/api-client';
-import { hub } from 'core/hub';
-import type { Load } from 'core/store/load-entry';
-
-const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
-
-let cache: QueryClient | undefined;
-
-/** Made with the first read. It repeats nothing by itself: the request client does, where that is safe. */
-export function queryCache() {
-  if (cache) return cache;
-  const made = new QueryClient({
-    defaultOptions: {
-      queries: { retry: false, networkMode: 'always', refetchOnWindowFocus: false, refetchOnReconnect: false },
-      mutations: { retry: false, networkMode: 'always' },
-    },
-  });
-  hub.flux.on('dispatch', (type) => {
-    if (type !== 'ACCOUNT_LEFT') return;
-    made.removeQueries({ type: 'inactive' });
-    void made.resetQueries();
-  });
-  cache = made;
-  return made;
-}
+import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
+import type { Load, LoadEntry } from 'core/store/load-entry';
+import { questionOf } from './question';
 
 interface Options {
   /** For how many milliseconds an answer serves other views too. By default it is asked for anew by each view that appears. */
@@ -40,14 +16,15 @@ interface Options {
 export function useLoad<Data>(
   key: readonly unknown[],
   ask: () => Promise<Data>,
-  { staleTime, enabled }: Options = {},
+  { staleTime = 0, enabled = true }: Options = {},
 ): Load<Data | undefined> {
-  const { status, data, error, refetch, isFetching } = useQuery(
-    { queryKey: key, queryFn: ask, staleTime, enabled },
-    queryCache(),
-  );
-  const retry = () => void refetch();
-  if (status === 'pending' || (status === 'error' && isFetching)) return { status: LOADING, data, retry };
-  if (status === 'success') return { status: LOADED, data, retry };
-  return { status: isApiError(error) && error.status === 404 ? NOT_FOUND : FAILED, data, retry };
+  const question = questionOf(key);
+  const entry = useSyncExternalStore(question.subscribe, () => question.entry) as LoadEntry<Data | undefined>;
+  const appear = useEffectEvent(() => {
+    if (!question.isAnswered(staleTime)) void question.send(ask);
+  });
+  useEffect(() => {
+    if (enabled) appear();
+  }, [question, enabled]);
+  return { ...entry, retry: () => void question.send(ask) };
 }

@@ -1,0 +1,74 @@
+import deepEqual from 'fast-deep-equal';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isApiError } from 'core/http/api-client';
+import { hub } from 'core/hub';
+import type { LoadEntry } from 'core/store/load-entry';
+
+const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
+const UNASKED: LoadEntry<unknown> = { status: LOADING, data: undefined };
+
+type Ask = () => Promise<unknown>;
+
+/** Something that views ask the backend, with the answer that they share. */
+export class Question {
+  entry = UNASKED;
+  private answeredAt = -Infinity;
+  private request?: Promise<unknown>;
+  private lastAsk?: Ask;
+  private readonly views = new Set<() => void>();
+
+  readonly subscribe = (view: () => void) => {
+    this.views.add(view);
+    return () => void this.views.delete(view);
+  };
+
+  isAnswered = (withinMilliseconds: number) => Date.now() - this.answeredAt < withinMilliseconds;
+
+  /** Asks, unless the answer is on its way. What was there stays meanwhile, and when the request fails. */
+  async send(ask: Ask) {
+    this.lastAsk = ask;
+    if (this.request) return;
+    const request = (async () => ask())();
+    this.request = request;
+    if (this.entry.status !== LOADED) this.settle({ ...this.entry, status: LOADING });
+    const entry = await request.then(
+      (data) => ({ status: LOADED, data: deepEqual(data, this.entry.data) ? this.entry.data : data }),
+      (failure: unknown) => {
+        const isMissing = isApiError(failure) && failure.status === 404;
+        return { status: isMissing ? NOT_FOUND : FAILED, data: this.entry.data };
+      },
+    );
+    if (request !== this.request) return; // asked for another account
+    this.request = undefined;
+    if (entry.status === LOADED) this.answeredAt = Date.now();
+    this.settle(entry);
+  }
+
+  /** Forgets the answer; who still shows it asks anew. */
+  forget() {
+    this.request = undefined;
+    this.answeredAt = -Infinity;
+    this.settle(UNASKED);
+    if (this.views.size > 0 && this.lastAsk) void this.send(this.lastAsk);
+  }
+
+  private settle(entry: LoadEntry<unknown>) {
+    this.entry = entry;
+    for (const view of this.views) view();
+  }
+}
+
+const questions = new Map<string, Question>();
+
+/** The question of a key, the same for everybody who asks it. Another account gets answers of its own. */
+export function questionOf(key: readonly unknown[]) {
+  if (questions.size === 0) {
+    hub.flux.on('dispatch', (type) => {
+      if (type === 'ACCOUNT_LEFT') for (const question of questions.values()) question.forget();
+    });
+  }
+  const name = JSON.stringify(key);
+  const question = questions.get(name) ?? new Question();
+  questions.set(name, question);
+  return question;
+}

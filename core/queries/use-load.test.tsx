@@ -1,0 +1,73 @@
+import { act, cleanup, renderHook } from '@testing-library/react';
+import { afterEach, expect, test, vi } from 'vitest';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { provideServices } from 'core/hub';
+import type { Flux } from 'core/store/flux';
+import { StoreSet } from 'core/store/store-set';
+import { useLoad } from './use-load';
+
+const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
+const flux = new StoreSet({}) as unknown as Flux;
+provideServices({ flux });
+afterEach(cleanup);
+
+interface Request {
+  resolve: (data: unknown) => void;
+  reject: (failure: unknown) => void;
+}
+
+/** A backend that answers when told to. */
+function backend() {
+  const requests: Request[] = [];
+  const ask = vi.fn<() => Promise<unknown>>(() => new Promise((resolve, reject) => requests.push({ resolve, reject })));
+  return { requests, ask };
+}
+
+const answer = (request: Request | undefined, data: unknown) => act(async () => request!.resolve(data));
+
+test('views of one key share a request, and a fresh answer serves those that come later', async () => {
+  const { requests, ask } = backend();
+  const show = (staleTime?: number) => renderHook(() => useLoad(['shared'], ask, { staleTime })).result;
+  const [first, second] = [show(), show()];
+  await answer(requests[0], ['Noor']);
+  for (const { current } of [first, second]) expect(current).toMatchObject({ status: LOADED, data: ['Noor'] });
+  show(Infinity);
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  const later = show();
+  const before = later.current.data;
+  expect(later.current).toMatchObject({ status: LOADED, data: ['Noor'] });
+  await answer(requests[1], ['Noor']);
+  expect(later.current.data).toBe(before);
+});
+
+test('a late answer to an old key is not shown under the new one', async () => {
+  const { requests, ask } = backend();
+  const { result, rerender } = renderHook(({ city }) => useLoad(['hosts', city], ask, { enabled: !!city }), {
+    initialProps: { city: '' },
+  });
+  expect([result.current.status, ask.mock.calls.length]).toEqual([LOADING, 0]);
+  rerender({ city: 'rome' });
+  rerender({ city: 'paris' });
+  await answer(requests[1], 'of Paris');
+  await answer(requests[0], 'of Rome');
+  expect(result.current.data).toBe('of Paris');
+});
+
+test('what was there stays when it could not be renewed; another account sees none of it', async () => {
+  const { requests, ask } = backend();
+  const { result } = renderHook(() => useLoad(['trips'], ask));
+  await answer(requests[0], 'of Emma');
+  act(() => result.current.retry());
+  expect(result.current).toMatchObject({ status: LOADED, data: 'of Emma' });
+  await act(async () => requests[1]!.reject(new Error('Failed to fetch')));
+  expect(result.current).toMatchObject({ status: FAILED, data: 'of Emma' });
+
+  act(() => result.current.retry());
+  act(() => flux.dispatch('ACCOUNT_LEFT'));
+  expect(result.current).toMatchObject({ status: LOADING, data: undefined });
+  await answer(requests[2], 'late, of Emma');
+  expect(result.current.data).toBeUndefined();
+  await act(async () => requests[3]!.reject({ status: 404, responseText: '' }));
+  expect(result.current).toMatchObject({ status: NOT_FOUND, data: undefined });
+});
