@@ -9,7 +9,8 @@ const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json$|\/date-fns\/locale\/(\w\w
 /**
  * Writes a small script into the start page that asks for the language's texts, the page's files and the font at once,
  * instead of one after the other as the program comes to need them. It is made of the program's own rules for languages
- * and addresses.
+ * and addresses. Where a page fetches its layout by itself, from files named Mobile… and Desktop…, the one that fits the
+ * window comes along.
  */
 export function askAhead(): Plugin {
   let config: ResolvedConfig;
@@ -40,10 +41,16 @@ export function askAhead(): Plugin {
       const language = texts ?? dates;
       if (language) (languages[language] ??= []).push(...filesOf(chunk.fileName, bundle));
     }
-    const pages: Record<string, string[]> = {};
+    const pages: Record<string, Record<string, string[]>> = {};
     for (const [page, module] of pageModules()) {
       const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.startsWith(`${module}.`));
-      if (chunk) pages[page] = [...filesOf(chunk.fileName, bundle)]; // otherwise it is part of the program
+      if (!chunk) continue; // part of the program
+      const files = filesOf(chunk.fileName, bundle);
+      pages[page] = { files: [...files] };
+      for (const name of chunk.dynamicImports) {
+        const [layout] = /(?<=\/)(Mobile|Desktop)/.exec(name) ?? [];
+        if (layout) pages[page][layout] = [...filesOf(name, bundle)].filter((file) => !files.has(file));
+      }
     }
     return { languages, pages, everywhere: Object.keys(bundle).filter((file) => /-latin-wght-.*\.woff2$/.test(file)) };
   }
