@@ -7,9 +7,11 @@ const here = globalThis.location?.origin ?? 'http://localhost:3000';
 /** A service for which there is no id of ours is played by the sandbox. */
 const signInService = (id: string | undefined, script: string) => (id ? script : `${here}/sandbox/sign-in/vendors.js`);
 
+/** Where the backend and the product's web site are served. */
+export const productOrigin: string = env.VITE_PRODUCT_ORIGIN || here;
+
 export const settings = {
-  /** Where the backend and the product's web site are served. */
-  productOrigin: env.VITE_PRODUCT_ORIGIN || here,
+  productOrigin,
   /** The public web site's host, on which canonical addresses are built. */
   webHost: env.VITE_WEB_HOST || 'www.tavendi.example',
   version: '8.3.0',

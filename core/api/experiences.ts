@@ -4,6 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHit } from 'core/records/hits';
 import type { HostExperienceRecord } from 'core/records/host-experience';
+import { experienceAddress } from './first-addresses';
 import { withServerTest } from './with-server-test';
 
 export const getTopExperiences = (lang: string) =>
@@ -20,9 +21,7 @@ export const getExperienceList = (name: string, { perPage, lang }: { perPage: nu
  * place, and with 404 when there is none. `live` reads past the backend's cache.
  */
 export const getExperience = (id: string, lang: string, live = false) =>
-  withServerTest(
-    apiClient(withQueryValues(address`/api/v3/experience/${id}`, { lang, live: live ? 'true' : undefined })).get<Experience>,
-  )();
+  withServerTest(apiClient(experienceAddress(id, lang, live)).get<Experience>)();
 
 /** A host's own experiences, as the host manages them. */
 export const getHostExperiences = (accountId: string) =>

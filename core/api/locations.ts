@@ -3,10 +3,11 @@ import { apiClient } from 'core/http/api-client';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
 import type { ApprovedLocation, TopLocationCount } from 'core/records/location';
+import { approvedLocationsAddress } from './first-addresses';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 
-export const getApprovedLocations = () => apiClient(address`/api/v1/locations/approved`).get<ApprovedLocation[]>();
+export const getApprovedLocations = () => apiClient(approvedLocationsAddress()).get<ApprovedLocation[]>();
 
 type TopLocations = ListReply<TopLocationCount, Related<'location_area', Pick<TopLocationCount, 'location'>>>;
 

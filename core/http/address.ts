@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { productOrigin } from 'core/settings';
 import { encodeText } from 'core/text/encode-text';
 
 /** A lone "." or ".." would climb out of its place even when encoded, and names nothing. */
@@ -11,7 +11,7 @@ type Value = string | number | boolean | null | undefined;
  * leave its place: address`/api/v3/experience/${id}`.
  */
 export const address = (parts: TemplateStringsArray, ...values: (string | number)[]) =>
-  settings.productOrigin + parts.reduce((path, part, at) => path + segment(values[at - 1]!) + part);
+  productOrigin + parts.reduce((path, part, at) => path + segment(values[at - 1]!) + part);
 
 /** Adds a query to an address. Missing values are left out; a list gives its name once per value. */
 export function withQueryValues(url: string, values: Record<string, Value | readonly Value[]>) {

@@ -73,13 +73,26 @@ test('`backUrl` lies behind the page that was opened, if it is one of ours', asy
   await expect(page).toHaveURL('/favorites/?backUrl=//elsewhere.example/');
 });
 
-test('a page, its language and the font are asked for while the program is still on its way', async ({ page }) => {
+test('what a page begins with is asked for once, and while the program is still on its way', async ({ page }) => {
   const asked: string[] = [];
   page.on('request', (request) => asked.push(request.url()));
-  await page.route(/assets\/index-.*\.js/, () => {});
-  await page.goto('/de/login/', { waitUntil: 'commit' });
-  for (const file of [/\/LoginPage.*js/, /\/de\.i18n/, /\/de-/, /latin-wght/])
-    await expect.poll(() => asked.join()).toMatch(file);
+  let letIn = () => {};
+  const program = new Promise<void>((resolve) => (letIn = resolve));
+  await page.route(/assets\/index-.*\.js/, (route) => program.then(() => route.continue()));
+
+  await page.goto('/de/experience/5168d97d/', { waitUntil: 'commit' });
+  const parts = [
+    /\/ExperiencePage.*js/,
+    /\/DesktopExperiencePage.*js/,
+    /de\.i18n/,
+    /latin-wght/,
+    /v3\/experience\/5168d97d\?lang=de/,
+  ];
+  const timesAsked = () => parts.map((part) => asked.filter((url) => part.test(url)).length);
+  await expect.poll(timesAsked).toEqual([1, 1, 1, 1, 1]);
+  letIn();
+  await expect(page.getByTestId('BookButton')).toBeVisible();
+  expect(timesAsked()).toEqual([1, 1, 1, 1, 1]);
 });
 
 test("a page that can't be fetched says so, to search engines too", async ({ page }) => {

@@ -1,5 +1,8 @@
+import { approvedLocationsAddress, experienceAddress } from 'core/api/first-addresses';
 import { detectLanguage } from 'core/i18n/detect-language';
 import type { Language } from 'core/i18n/languages';
+import type { RouteParams } from 'core/navigation/find-route';
+import { extractShortId } from 'modules/experience/route-id';
 import { pageAt } from './page-at';
 import type { PageName } from './pages';
 
@@ -23,16 +26,24 @@ const KINDS: Record<string, object> = {
   woff2: { rel: 'preload', as: 'font', type: 'font/woff2' },
 };
 
+/** What a page asks the backend first, where its address tells it and everybody gets the same answer. */
+const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: Language) => string>> = {
+  experience: ({ id = '' }, language) => experienceAddress(extractShortId(id), language),
+};
+
 /** Between the two, pages differ in which layout they take. */
 function layoutFiles({ Mobile, Desktop }: PageFiles) {
   if (window.innerWidth < 768) return Mobile;
   return window.innerWidth >= 992 ? Desktop : undefined;
 }
 
-const name = pageAt(window.location.pathname);
-const page = (name && FILES.pages[name]) ?? { files: [] };
-const files = [FILES.languages[detectLanguage()], page.files, layoutFiles(page) ?? [], FILES.everywhere].flat();
-for (const file of files) {
-  const link = { href: `/${file}`, crossOrigin: '', ...KINDS[file.split('.').pop()!] };
-  document.head.append(Object.assign(document.createElement('link'), link));
-}
+const ask = (link: object) => document.head.append(Object.assign(document.createElement('link'), link));
+
+const language = detectLanguage();
+const { page, params = {} } = pageAt(window.location.pathname) ?? {};
+const pageFiles = (page && FILES.pages[page]) ?? { files: [] };
+const files = [FILES.languages[language], pageFiles.files, layoutFiles(pageFiles) ?? [], FILES.everywhere].flat();
+// The program's own request for the same address takes the answer over.
+const requests = [approvedLocationsAddress(), page && FIRST_REQUESTS[page]?.(params, language)].filter(Boolean);
+for (const href of requests) ask({ href, rel: 'preload', as: 'fetch', crossOrigin: 'use-credentials' });
+for (const file of files) ask({ href: `/${file}`, crossOrigin: '', ...KINDS[file.split('.').pop()!] });

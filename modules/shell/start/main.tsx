@@ -26,8 +26,8 @@ const renderApp = () =>
 
 /** The code of the first page, so that it is drawn in one go with its frame. Should that fail, drawing it tries again. */
 async function fetchPage() {
-  const page = pageAt(browserHistory.location.pathname);
-  if (page) await pageOf(page).fetch().catch(console.warn);
+  const found = pageAt(browserHistory.location.pathname);
+  if (found) await pageOf(found.page).fetch().catch(console.warn);
 }
 
 browserHistory.start();

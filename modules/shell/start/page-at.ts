@@ -1,4 +1,4 @@
-import { findRoute } from 'core/navigation/find-route';
+import { findRoute, type RouteParams } from 'core/navigation/find-route';
 import { platformTests } from 'platform/device';
 import type { PageName } from './pages';
 import { createRoutes, type RouteEntry } from './routes';
@@ -7,8 +7,8 @@ import { createRoutes, type RouteEntry } from './routes';
 export function pageAt(
   path: string,
   routes: readonly RouteEntry[] = createRoutes(platformTests.isAppBuild()),
-): PageName | undefined {
-  const route = findRoute(routes, path)?.route;
+): { page: PageName; params: RouteParams } | undefined {
+  const { route, params } = findRoute(routes, path) ?? {};
   if (!route || route.kind === 'redirect') return undefined;
-  return 'routes' in route ? pageAt(path, route.routes) : route.page;
+  return 'routes' in route ? pageAt(path, route.routes) : { page: route.page, params: params! };
 }

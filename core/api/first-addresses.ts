@@ -1,0 +1,9 @@
+import { address, withQueryValues } from 'core/http/address';
+
+/** Addresses of what pages begin with. The start page asks for them while the program is still on its way. */
+
+export const approvedLocationsAddress = () => address`/api/v1/locations/approved`;
+
+/** `live` reads past the backend's cache. */
+export const experienceAddress = (id: string, lang: string, live = false) =>
+  withQueryValues(address`/api/v3/experience/${id}`, { lang, live: live ? 'true' : undefined });
