@@ -61,8 +61,8 @@ export const KINDS: readonly Kind[] = [
     ['08:30', '09:00', '10:00', '14:30', '15:30'],
     'museum',
   ),
-  kind('tours', 'day-trips', 'Day trips', 'trip', [138, 8, 7], ['07:30', '08:00', '08:30', '09:00'], 'farm picnic balloons'),
-  kind('tours', 'multi-day-trips', 'Multi day trips', 'trip', [295, 32, 6], ['08:00', '08:30'], 'country mountain'),
+  kind('tours', 'day-trips', 'Day trips', 'trip', [138, 8, 7], ['07:30', '08:00', '08:30', '09:00'], 'farm picnic country'),
+  kind('tours', 'multi-day-trips', 'Multi day trips', 'trip', [295, 32, 6], ['08:00', '08:30'], 'country picnic'),
   kind('tours', 'photo-tours', 'Photo tours', 'photo', [72, 2.5, 4], ['07:00', '08:00', '16:30', '17:30'], 'skyline street'),
   kind(
     'tours',
@@ -108,7 +108,7 @@ export const KINDS: readonly Kind[] = [
     'outdoors',
     [68, 4, 8],
     ['07:00', '07:30', '08:30', '09:00'],
-    'jungle garden mountain country',
+    'jungle garden country',
   ),
   kind('activities', 'workshops', 'Workshops', 'craft', [62, 3, 6], ['10:00', '10:30', '14:00', '15:00'], 'handiwork'),
   kind(
@@ -118,7 +118,7 @@ export const KINDS: readonly Kind[] = [
     'outdoors',
     [46, 2.5, 8],
     ['07:00', '08:00', '09:00', '17:00'],
-    'mountain country',
+    'street country',
   ),
   kind(
     'activities',

@@ -34,6 +34,9 @@ function viewOf({ title, attributes }: Experience, { theme }: Kind) {
   return ride ?? (SPEAKING.includes(theme) ? SIGNS.find(([, says]) => says.test(title))?.[0] : undefined);
 }
 
+/** Here every other picture is of the same thing: on a beach one doesn't look at mountains. */
+const STAYING: readonly ThemeName[] = ['trip', 'outdoors', 'craft'];
+
 const EVENING = '17:30';
 const isLate = ({ lists }: Experience) => lists.starting_times.every((start) => start >= EVENING);
 
@@ -62,7 +65,8 @@ export function picturesOfPlace(place: Place) {
     const urlOf = (name: string, count: number) => `${UPLOAD}${place.slug}/${name}-${numberOf(count, late)}.jpg`;
     const mainPhoto = urlOf(view, countOf(view) - 1);
     const rest = views.filter((other) => other !== view);
-    const others = rest.length > 0 ? rest : [view];
+    const others = STAYING.includes(kind.theme) ? rest.flatMap((other) => [view, other]) : rest;
+    if (others.length === 0) others.push(view);
     const first = 100 + (hash(experience.title) % 800);
     // With a single guest there is nobody to take pictures on the way.
     const stops = experience.maxPeople > 1 ? (experience.menu ?? experience.schedule) : [];

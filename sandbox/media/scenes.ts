@@ -12,6 +12,7 @@ import { coast } from './scenes/coast';
 import { coffee } from './scenes/coffee';
 import { country } from './scenes/country';
 import { dunes } from './scenes/desert';
+import { elephants } from './scenes/elephants';
 import { garden } from './scenes/garden';
 import { glasses } from './scenes/glasses';
 import { jungle } from './scenes/jungle';
@@ -72,6 +73,7 @@ const SCENES: Record<string, Scene | readonly Scene[]> = {
   bazaar,
   clothes,
   dunes,
+  elephants,
   glasses,
   landmark: upClose,
 
