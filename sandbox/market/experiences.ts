@@ -1,17 +1,16 @@
-import type { Experience, ExperienceAttributes, ExperienceExtra, ProgrammeItem } from 'core/records/experience';
+import type { Experience, ExperienceAttributes, ExperienceExtra } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { EXTRAS } from '../data/extras';
 import type { Place } from '../data/places';
 import { PORTS, TAG_RULES, TAGS_WITH } from '../data/tags';
-import { INCLUDED_WITH, THEMES } from '../data/themes';
 import { randomOf, type Random } from '../media/pen';
 import type { ExperienceText } from './city-texts';
 import { extraId, type Host } from './hosts';
 import { idOf, plain } from './ids';
 import { amountOf, pricingOf } from './prices';
-import { rotaOf } from './rota';
-import { sceneOf, tell, withinSentence, type Scene } from './sentences';
-import { isTrueOf, readConditional, stopsIn, type Conditional } from './traits';
+import { promisesOf } from './promises';
+import { sceneOf } from './sentences';
+import { isTrueOf } from './traits';
 
 const TRANSPORT: Readonly<Record<string, string>> = {
   bike: 'bicycleTour',
@@ -94,46 +93,6 @@ function pairPriceOf({ kind, hours, marks }: ExperienceText, place: Place, rando
   return kind.price * length * ride * (kind.type === 'online' ? 1 : place.priceLevel) * random.between(0.64, 1.26);
 }
 
-const takeTurns = rotaOf<Conditional>();
-
-const THEMES_READ = Object.fromEntries(
-  Object.entries(THEMES).map(([name, { included, notIncluded, highlights }]) => {
-    const [essential = '', ...extras] = included;
-    return [
-      name,
-      {
-        essential,
-        extras: extras.map(readConditional),
-        notIncluded: notIncluded.map(readConditional),
-        highlights: highlights.map(readConditional),
-      },
-    ];
-  }),
-);
-
-/** Included, not included and worth coming for: what the experience says itself, and what its kind adds. */
-function listsOf({ kind, hours, stops, traits, highlights }: ExperienceText, scene: Scene, random: Random) {
-  const theme = THEMES_READ[kind.theme]!;
-  const told = (sentences: readonly string[]) => sentences.flatMap((sentence) => tell(sentence, scene) ?? []);
-  const some = (sentences: readonly Conditional[], count: number) =>
-    told(
-      takeTurns(
-        sentences.filter((sentence) => isTrueOf(sentence, traits)),
-        count,
-        random,
-      ).map(({ says }) => says),
-    );
-  const nights = hours < 24 ? [] : [hours < 72 ? 'The night, and breakfast after it' : 'Both nights, and breakfast after them'];
-  const further = Object.keys(INCLUDED_WITH).flatMap((trait) => (traits.has(trait) ? INCLUDED_WITH[trait]! : []));
-  const places = route(stops);
-  const general = theme.highlights.filter(({ says }) => places.length === 0 || stopsIn(says).length === 0);
-  return {
-    highlights: [...highlights, ...places, ...some(general, highlights.length > 0 ? 1 : 3)],
-    included: [...told([theme.essential, ...nights, ...further]), ...some(theme.extras, 2 + Math.floor(random() * 2))],
-    notIncluded: some(theme.notIncluded, 2),
-  };
-}
-
 /** Everything that stays the same from day to day. Free days, reviews and pictures follow. */
 export function createExperience(text: ExperienceText, place: Place, hosts: readonly Host[]): Experience {
   const { title, kind, hours, marks, stops, expenses } = text;
@@ -142,7 +101,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
   const random = randomOf(`experience/${place.slug}/${title}`);
   const leading = hostsOf(text, hosts).map(({ record }) => record);
   const scene = sceneOf({ schedule: [...stops], city: place.city }, leading.length > 1 ? 'your local' : leading[0]!.firstName);
-  const lists = listsOf(text, scene, random.fork('lists'));
+  const promises = promisesOf(text, scene, random.fork('promises'));
   const transport = marks.map((mark) => TRANSPORT[mark]).find(Boolean) ?? 'walkingTour';
   const isDinner = kind.slug === 'home-dinners';
   return {
@@ -155,9 +114,9 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     description: text.description,
     schedule: isDinner ? [] : [...stops],
     ...(isDinner ? { menu: [...stops] } : {}),
-    included_translated: lists.included,
-    not_included_translated: lists.notIncluded,
-    lists: { ...lists, starting_times: [...text.startingTimes] },
+    included_translated: promises.included,
+    not_included_translated: promises.notIncluded,
+    lists: { ...promises, starting_times: [...text.startingTimes] },
     mainPhoto: '',
     photos: [],
     youtubeId: leading.length === 1 && kind.type !== 'online' ? filmIdOf(leading[0]!) : '-',
@@ -191,6 +150,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     hosts: leading,
   };
 }
+
 /** The film of a host introduces their own tours as well. */
 const filmIdOf = ({ video, personalTouch, pretty_url }: ExperienceHost) =>
   video || personalTouch?.videos ? `hosts/${pretty_url}` : '-';
@@ -204,13 +164,6 @@ const extrasOf = (hosts: readonly ExperienceHost[]): ExperienceExtra[] =>
     items: [{ photo: { url: `/cloudinary/image/upload/${extra.picture}.jpg` } }],
     pricing: { advertised_price_origin: { amount: amountOf(extra.euros) } },
   }));
-
-/** "Noordermarkt, Lindengracht and Westerstraat", where the stops are places. */
-function route(stops: readonly ProgrammeItem[]) {
-  const names = stops.map(({ when }) => withinSentence(when));
-  const areNames = names.every((name) => name && /^\p{Lu}/u.test(name) && name.length < 28);
-  return areNames ? [`${names.slice(0, -1).join(', ')} and ${names.at(-1)}`] : [];
-}
 
 /** Within some ten minutes on foot. */
 const nearby = (degrees: number, random: Random) => Number((degrees + random.between(-0.009, 0.009)).toFixed(5));

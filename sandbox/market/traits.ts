@@ -13,7 +13,7 @@ export const hoursOf = (time: string) => {
   return hours! + minutes! / 60;
 };
 
-/** What the words of a text need: markets close at noon, and a morning is one. */
+/** Words that leave only the morning: that's when markets are open. */
 const NEEDS_MORNING = /\bmorning\b/i;
 const AT_MARKET = /\bmarket\b|marché/i;
 
@@ -21,8 +21,8 @@ const AT_MARKET = /\bmarket\b|marché/i;
 export function startingTimesOf({ title, teaser, kind, marks, stops }: ToldExperience): string[] {
   const own = marks.filter((mark) => /^\d\d:\d\d$/.test(mark));
   if (own.length > 0) return own;
-  const isEarly =
-    kind.type !== 'online' && (NEEDS_MORNING.test(title + teaser) || stops.some(({ when }) => AT_MARKET.test(when)));
+  const isAtMarket = (kind.theme === 'eat' && AT_MARKET.test(title + teaser)) || stops.some(({ when }) => AT_MARKET.test(when));
+  const isEarly = kind.type !== 'online' && (isAtMarket || NEEDS_MORNING.test(title + teaser));
   const usual = kind.startingTimes.filter((time) => !isEarly || hoursOf(time) < HALF_PAST_TWELVE);
   const random = randomOf(`times/${title}`);
   const first = Math.floor(random() * usual.length);
@@ -32,12 +32,11 @@ export function startingTimesOf({ title, teaser, kind, marks, stops }: ToldExper
 
 /** What is true of an experience, as far as sentences that many share depend on it; its own marks are among it. */
 export function traitsOf(text: ToldExperience, startingTimes: readonly string[]): ReadonlySet<string> {
-  const { kind, hours, ledBy, marks, preparation, stops, title } = text;
+  const { kind, hours, marks, preparation, stops, title } = text;
   const times = startingTimes.map(hoursOf);
   const isShort = hours < 24;
   const inTown = !['trip', 'outdoors', 'online'].includes(kind.theme) && !marks.includes('country') && hours < 5;
   const further = {
-    shared: typeof ledBy === 'number',
     solo: marks.includes('max1'),
     ride: marks.some((mark) => ['car', 'bike', 'boat', 'scooter', 'tuktuk', 'transit'].includes(mark)),
     ticket: marks.some((mark) => mark.startsWith('ticket')),
