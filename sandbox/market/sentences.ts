@@ -9,7 +9,7 @@ export interface Scene {
 
 /** Stops that are rather a chapter than a place. */
 const CHAPTER =
-  /^(an? |to |then|from|on |under |outside|afterwards|and |day|level|room|floor|ground|division|line|row|number|first|second|third|last|sweet|primo|morning|noon|afternoon|lunch|bread|coffee|blue glasses|glass|\w+ (half|weeks|months|years)\b)/i;
+  /^(an? |to |then|yours?\b|five |six |twenty |forty |from|on |under |outside|afterwards|and |day|level|room|floor|ground|division|line|row|number|first|second|third|last|sweet|primo|morning|noon|afternoon|lunch|bread|coffee|blue glasses|glass|\w+ (half|weeks|months|years)\b)/i;
 /** What a stop without a name of its own has to be, so that one can be there. */
 const PLACE =
   /\b(aqueduct|arena|bar|basilica|beach|bridge|café|castle|cathedral|cave|cellar|cloister|colosseum|courtyard|dovecote|farmhouse|forum|gardens?|harbour|island|jetty|kiosk|lagoon|lake|library|lodge|market|mill|museum|orchard|palace|park|path|pergola|port|quay|ridge|river|spring|steps|studio|tavern|temple|terrace|towers?|tunnel|vaults|vineyard|workshop|yard)$/i;
@@ -22,11 +22,21 @@ export function withinSentence(stop: string | undefined) {
   return PLACE.test(stop) && !stop.includes("'s ") ? stop.replace(article, article === 'Our' ? 'their' : 'the') : undefined;
 }
 
+/** Names that English doesn't leave without an article: "the Spanish Steps", "the Esquilino market". */
+const WITH_ARTICLE =
+  /^((Theatre|Convent|Portico|Teatro|Pont|Ponte|Champ) |(Pantheon|Ghetto|Baptistery|Begijnhof|Vondelpark|Amstel|Gianicolo|Campidoglio|Jewel House)$)|(?<!'s) (Steps|Fountain|Forums?|Way|Chapel|Palace|Gardens?|market|hill|gardens?|courtyard|canal|bridge|terrace|gate|crossing|shrine|park)$/;
+
+/** "longer at the Roman Forum" */
+function placeIn(stop: string | undefined) {
+  const place = withinSentence(stop);
+  return place && WITH_ARTICLE.test(place) && !place.startsWith('the ') ? `the ${place}` : place;
+}
+
 export const sceneOf = ({ schedule, city }: Pick<Experience, 'schedule' | 'city'>, host: string): Scene => ({
   host,
   city,
-  first: withinSentence(schedule[0]?.when),
-  last: withinSentence(schedule.at(-1)?.when),
+  first: placeIn(schedule[0]?.when),
+  last: placeIn(schedule.at(-1)?.when),
 });
 
 /** Puts names into a sentence with {host}, {city}, {first} and {last}; nothing when one of them is missing. */
