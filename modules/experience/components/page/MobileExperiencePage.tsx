@@ -61,8 +61,8 @@ export default function MobileExperiencePage({ subject, isInactive, partner, hig
           <ExperienceTags experience={experience} isInactive={isInactive} />
         </div>
       </PageContainer>
-      {isInactive && <UnavailableExperience {...subject} />}
       <PageContainer className={styles.Sections}>
+        {isInactive && <UnavailableExperience {...subject} />}
         <section className={styles.Intro}>
           <CovidNotification />
           <Teaser teaser={experience.teaser} isInactive={isInactive} />

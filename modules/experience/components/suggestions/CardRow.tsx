@@ -4,7 +4,12 @@ import styles from './CardRow.module.css';
 
 /** Cards of experiences side by side, three at a time in wide windows. Each is a list item. */
 export const CardRow = ({ children }: { children: ReactNode }) => (
-  <Carousel className={styles.CardRow} previousButtonClassName={styles.Button} nextButtonClassName={styles.Button}>
+  <Carousel
+    containerClassName={styles.Container}
+    className={styles.CardRow}
+    previousButtonClassName={styles.Button}
+    nextButtonClassName={styles.Button}
+  >
     {children}
   </Carousel>
 );

@@ -2,7 +2,6 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { slugify } from 'core/text/slugify';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
 import { ExperienceSuggestions } from './ExperienceSuggestions';
 import styles from './UnavailableExperience.module.css';
@@ -12,13 +11,11 @@ export function UnavailableExperience({ experience, city }: PageSubject) {
   const { t } = useTranslation();
   return (
     <section className={styles.UnavailableExperience}>
-      <PageContainer>
-        <ExperienceSectionTitle>{t('ExperiencePage.Experience.unavailableTitle')}</ExperienceSectionTitle>
-        <ExperienceSuggestions />
-        <Link className={styles.SeeAll} to={`/experiences/${slugify(experience.country)}/${slugify(city)}/`}>
-          {t('UserEnvironment.Experiences.seeAll')} {'>'}
-        </Link>
-      </PageContainer>
+      <ExperienceSectionTitle>{t('ExperiencePage.Experience.unavailableTitle')}</ExperienceSectionTitle>
+      <ExperienceSuggestions />
+      <Link className={styles.SeeAll} to={`/experiences/${slugify(experience.country)}/${slugify(city)}/`}>
+        {t('UserEnvironment.Experiences.seeAll')} {'>'}
+      </Link>
     </section>
   );
 }
