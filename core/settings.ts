@@ -59,6 +59,8 @@ export const settings = {
   excludedExperienceId: env.VITE_EXCLUDED_EXPERIENCE_ID || '',
   /** Stands before the ids by which the backend names pictures. */
   pictures: env.VITE_PICTURES || '/cloudinary/image/upload/',
+  /** The same for films. */
+  films: env.VITE_FILMS || '/cloudinary/video/upload/',
   /** Maps are made of these squares. With those of a service, its name has to stand on the map. */
   mapTiles: env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
   mapAttribution: env.VITE_MAP_ATTRIBUTION || '',

@@ -1,12 +1,19 @@
+import { wantsStillness } from 'core/browser/wants-stillness';
+import { filmUrl, getFilmId } from 'modules/experience/header-film';
 import type { B2BPartner } from 'modules/experience/partners';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { getPhotoText } from 'modules/experience/experience-texts';
+import { pictureUrl } from 'modules/ui/components/pictures/cloudinary-url';
+import { filmSources } from 'modules/ui/components/video/film-address';
+import { VideoPlayer } from 'modules/ui/components/video/VideoPlayer';
 import { PhotoSlider } from '../sections/PhotoSlider';
 import { CuratedByBar } from '../suggestions/CuratedByBar';
 import styles from './ExperienceMediaHeader.module.css';
 import { FavoritesSaveButton } from './FavoritesSaveButton';
 import { HostInformation } from './HostInformation';
 import { OriginalsHostsHeader } from './OriginalsHostsHeader';
+
+const SIZE = { width: 830, height: 467 };
 
 interface Props {
   subject: PageSubject;
@@ -17,17 +24,26 @@ interface Props {
 /** How a wide page begins: pictures, title, and who will be there. */
 export function ExperienceMediaHeader({ subject, goToContactForm, partner }: Props) {
   const { experience, isOriginals, host } = subject;
+  const film = getFilmId(experience);
+  const poster = pictureUrl(experience.photos[0]?.url, { ...SIZE, fetch_format: 'jpg', raw: 'b_black,o_90' });
   return (
     <header>
       <div className={styles.Media}>
-        <PhotoSlider
-          isUrgent
-          className={styles.Slider}
-          photos={experience.photos.slice(0, 5)}
-          width={830}
-          height={467}
-          alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
-        />
+        {film ? (
+          <VideoPlayer muted loop autoplay={!wantsStillness()} videoName="product_page" className={styles.Film} poster={poster}>
+            {filmSources(filmUrl(film, 'w_830,h_467,g_center,c_fill,q_70,f_auto'), true).map((source) => (
+              <source key={source.type} {...source} />
+            ))}
+          </VideoPlayer>
+        ) : (
+          <PhotoSlider
+            isUrgent
+            className={styles.Slider}
+            photos={experience.photos.slice(0, 5)}
+            {...SIZE}
+            alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
+          />
+        )}
         <FavoritesSaveButton className={styles.Save} experienceId={experience.id} />
         {partner && <CuratedByBar partner={partner} />}
       </div>

@@ -1,11 +1,14 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PageSubject } from 'modules/experience/page-subject';
+import { ExperienceMap } from 'modules/maps/components/ExperienceMap';
 import { formatCityName } from 'modules/places/display-names';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
+import styles from './MeetingPoint.module.css';
 
 /** Where the day begins. */
 export function MeetingPoint({ experience, city }: PageSubject) {
   const { t } = useTranslation();
+  const { lat, lon } = experience.address.location;
   const { guestPickUp, meetingPoint = '' } = experience.attributes;
   return (
     <section>
@@ -15,6 +18,11 @@ export function MeetingPoint({ experience, city }: PageSubject) {
           ? t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city: formatCityName(city) })
           : t('ExperiencePage.ExperienceMap.weWillMeetAt', { meetingPoint })}
       </p>
+      {!!lat && !!lon && (
+        <div className={styles.Map}>
+          <ExperienceMap latitude={lat} longitude={lon} />
+        </div>
+      )}
     </section>
   );
 }

@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import type { EmblaCarouselType } from 'embla-carousel';
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { wantsStillness } from 'core/browser/wants-stillness';
 import type { Picture } from 'core/records/pictures';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './PhotoSlider.module.css';
@@ -25,8 +26,6 @@ interface Props {
   /** Lies over the photos. */
   children?: ReactNode;
 }
-
-const wantsStillness = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
 
 /** Photos that follow each other, round and round, until somebody takes a hand. */
 export function PhotoSlider(props: Props) {

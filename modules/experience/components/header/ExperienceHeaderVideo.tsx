@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { wantsStillness } from 'core/browser/wants-stillness';
+import { filmUrl } from 'modules/experience/header-film';
+import { MuteButton } from 'modules/ui/components/video/MuteButton';
+import styles from './ExperienceHeader.module.css';
+
+interface Props {
+  videoId: string;
+  poster?: string;
+  width: number;
+  height: number;
+}
+
+/** A film in place of the first picture, silent until somebody wants to hear it. */
+export function ExperienceHeaderVideo({ videoId, poster, width, height }: Props) {
+  const [isMuted, setIsMuted] = useState(true);
+  const size = width - height > 100 ? 'w_711,h_400' : 'w_320,h_320';
+  const toggle = () => {
+    Analytics.track('Experience page', 'Click', isMuted ? 'Unmute experience video' : 'Mute experience video');
+    setIsMuted(!isMuted);
+  };
+  return (
+    <>
+      <video
+        loop
+        playsInline
+        autoPlay={!wantsStillness()}
+        muted={isMuted}
+        poster={poster}
+        width={width}
+        height={height}
+        className={styles.Photo}
+      >
+        <source src={filmUrl(videoId, `${size},g_center,c_fill,q_70`)} type="video/mp4" />
+      </video>
+      <MuteButton muted={isMuted} className={styles.Mute} onClick={toggle} />
+    </>
+  );
+}
