@@ -27,6 +27,11 @@ interface Phone {
   statusBar: { overlaysWebView(overlays: boolean): void; styleDefault(): void; show(): void };
   userAgent: { get(success: (agent: string) => void): void; set(agent: string): void };
   inAppBrowser: { open: typeof window.open };
+  share?: (
+    shared: { message: string; subject: string; url: string; chooserTitle: string },
+    success: (result: { completed: boolean; app?: string }) => void,
+    failure: (message: unknown) => void,
+  ) => void;
   printer: { print(url: string, options: { name: string }): void };
   facebook: PhoneFacebook;
   google: {

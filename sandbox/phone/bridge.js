@@ -18,6 +18,10 @@
     userAgent: { get: (success) => later(success, navigator.userAgent), set: note('userAgent.set') },
     inAppBrowser: { open: (url) => openPage(url, '_blank') },
     printer: { print: note('printer.print') },
+    share: ({ url }, success) => {
+      note('share')(url);
+      later(success, { completed: true, app: 'com.example.notes' });
+    },
   };
 
   /** Accounts of the phone: the same window asks as in a browser. */
