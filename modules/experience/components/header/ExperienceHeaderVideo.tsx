@@ -22,6 +22,7 @@ export function ExperienceHeaderVideo({ videoId, poster, width, height }: Props)
   };
   return (
     <>
+      {/* oxlint-disable-next-line jsx-a11y/media-has-caption -- a film without words */}
       <video
         loop
         playsInline

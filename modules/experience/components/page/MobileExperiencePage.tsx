@@ -7,6 +7,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { MobileBookFooter } from '../book-block/MobileBookFooter';
 import { KidsForFree, PriceLine } from '../book-block/PriceLine';
 import { ExperienceHeader } from '../header/ExperienceHeader';
+import { ExperienceHeaderButtons } from '../header/ExperienceHeaderButtons';
 import { ExperienceHostDetails } from '../header/ExperienceHostDetails';
 import { ExperienceTags } from '../header/ExperienceTags';
 import { ExperienceHostProfile } from '../hosts/ExperienceHostProfile';
@@ -46,6 +47,7 @@ export default function MobileExperiencePage({ subject, isInactive, partner, hig
     <>
       <PageContainer>
         <div className={clsx(styles.experienceTopDetails, isInactive && styles.experienceTopDetailsInactive)}>
+          <ExperienceHeaderButtons {...subject} />
           <ExperienceHeader subject={subject} isInactive={isInactive} width={width} />
           {partner && <CuratedByBar partner={partner} />}
           <ExperienceBreadcrumbs experience={experience} />

@@ -10,11 +10,13 @@ export function MeetingPoint({ experience, city }: PageSubject) {
   const { t } = useTranslation();
   const { lat, lon } = experience.address.location;
   const { guestPickUp, meetingPoint = '' } = experience.attributes;
+  const isPickUp = guestPickUp === 'Free of charge';
+  if (!isPickUp && !meetingPoint) return null;
   return (
     <section>
       <ExperienceSectionTitle>{t('ExperiencePage.ExperienceMap.whereWillWeMeet')}</ExperienceSectionTitle>
       <p>
-        {guestPickUp === 'Free of charge'
+        {isPickUp
           ? t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city: formatCityName(city) })
           : t('ExperiencePage.ExperienceMap.weWillMeetAt', { meetingPoint })}
       </p>
