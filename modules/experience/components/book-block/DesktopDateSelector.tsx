@@ -1,5 +1,5 @@
 import { format, parseISO } from 'date-fns';
-import { useMemo } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -24,12 +24,16 @@ interface Props {
   availableDates: readonly DateString[];
   /** The days of the host for whom the guest came. */
   hostDays?: readonly DateString[];
+  /** Days that get a dot. */
+  markedDates?: readonly DateString[];
+  /** Stands below the calendar. */
+  children?: ReactNode;
   isOpen: boolean;
   toggle: (isOpen: boolean) => void;
 }
 
 export function DesktopDateSelector(props: Props) {
-  const { experience, preferredHost, selectedDate, isUnavailable, availableDates, hostDays, isOpen, toggle } = props;
+  const { experience, preferredHost, selectedDate, isUnavailable, availableDates, hostDays, markedDates, isOpen, toggle } = props;
   const { t, dateLocale: locale } = useTranslation();
   const day = useMemo(() => (selectedDate ? parseISO(selectedDate) : undefined), [selectedDate]);
   const days = useMemo(() => [...new Set([...availableDates, ...(hostDays ?? [])])], [availableDates, hostDays]);
@@ -56,7 +60,8 @@ export function DesktopDateSelector(props: Props) {
         {day ? format(day, 'd MMMM', { locale }) : t('UserEnvironment.DatePicker.selectDate')}
       </SelectorDropdownButton>
       <Popover noBackdrop name="datePopover" show={isOpen} className={styles.Popover} onClose={close}>
-        <DatePickerCarousel startDate={day} availableDays={days} onSelectDate={selectDate} />
+        <DatePickerCarousel startDate={day} availableDays={days} markedDays={markedDates} onSelectDate={selectDate} />
+        {props.children}
         {preferredHost && day && isUnavailable && (
           <NotAvailableBlock experience={experience} preferredHost={preferredHost} selectedDate={toDateString(day)} />
         )}

@@ -32,10 +32,14 @@ export function countUnavailableDays(day: Date, availableDates: readonly DateStr
   return unavailable;
 }
 
-export function reportDate(day: Date, availableDates: readonly DateString[]) {
+export function reportDay(day: Date) {
   const page = window.currentPageCategory;
   Analytics.track(page, 'Set normal date', String(differenceInCalendarDays(day, NOW_AT_LOAD)));
   Analytics.track(page, 'Set normal fulldate', toDateString(day));
+}
+
+export function reportDate(day: Date, availableDates: readonly DateString[]) {
+  reportDay(day);
   if (usesNewAnalytics()) {
     report('date selection', format(day, 'dd-MM-yyyy'), { dateFrom: day });
     return;

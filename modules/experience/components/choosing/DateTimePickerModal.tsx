@@ -87,6 +87,7 @@ export function DateTimePickerModal(props: Props) {
             availableDays={availableDays}
             availableTimes={availableTimes}
             isLoadingTimes={isLoadingTimes}
+            isFull={props.isFull}
             preferredHost={preferredHost}
             availableTimesInUsersTimezone={availableTimesInUsersTimezone}
           />

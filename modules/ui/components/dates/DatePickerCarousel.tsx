@@ -17,7 +17,7 @@ interface Props {
   startDate?: Date;
   endDate?: Date;
   availableDays?: DateString[];
-  markedDays?: DateString[];
+  markedDays?: readonly DateString[];
   /** Months side by side. */
   slidesToShow?: number;
 }

@@ -12,6 +12,8 @@ export interface DateTimeOffer {
   /** Unless it is empty, only these are offered. */
   availableTimes?: TimeString[];
   isLoadingTimes?: boolean;
+  /** Nothing is left on the day: no times are shown. */
+  isFull?: boolean;
   /** The host whom the guest chose. While this host has no times, none are shown. */
   preferredHost?: { id: string; firstName: string };
   /** The times are those of the guest's own clock: said so under them. */
@@ -30,7 +32,7 @@ interface Props extends DateTimeOffer {
 /** A day from today on, and below it a time. */
 export function DateTimePicker(props: Props) {
   const { date, onSelectDate, onSelectTime, times, availableDays, availableTimes = [], isLoadingTimes } = props;
-  const { preferredHost, availableTimesInUsersTimezone, overlayClassName } = props;
+  const { isFull, preferredHost, availableTimesInUsersTimezone, overlayClassName } = props;
   const { t } = useTranslation();
   const day = date && startOfDay(date);
   return (
@@ -46,7 +48,7 @@ export function DateTimePicker(props: Props) {
           onSelectDay={onSelectDate}
         />
       </div>
-      {!(preferredHost && !availableTimes.length) && (
+      {!isFull && !(preferredHost && !availableTimes.length) && (
         <div className={styles.TimePickerContainer}>
           <h3 className={styles.Heading}>{t('UserEnvironment.DatePicker.selectTime')}</h3>
           <TimeSlider

@@ -3,7 +3,7 @@ import { NOW_AT_LOAD, toDateString, type DateString } from 'core/time/days';
 
 export type DayLookup = Record<DateString, true>;
 
-export const toLookup = (days?: DateString[]): DayLookup | undefined =>
+export const toLookup = (days?: readonly DateString[]): DayLookup | undefined =>
   days && Object.fromEntries(days.map((day) => [day, true] as const));
 
 /** What a picker knows about its days. An end comes with a start and never before it. */

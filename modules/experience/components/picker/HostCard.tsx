@@ -1,0 +1,100 @@
+import clsx from 'clsx';
+import { format, parseISO } from 'date-fns';
+import { useTranslation } from 'core/i18n/use-translation';
+import { experiencePath } from 'modules/experience/route-id';
+import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
+import { Image } from 'modules/ui/components/pictures/Image';
+import { PlayMark } from 'modules/ui/components/video/PlayMark';
+import { ContactMeButton } from '../hosts/ContactMeButton';
+import { HostReviews } from '../reviews/HostReviews';
+import { HostReviewsContainer } from '../reviews/HostReviewsContainer';
+import { AboutHost } from './AboutHost';
+import { requestOffer } from './host-contact';
+import styles from './HostCard.module.css';
+import { Greeting, HostFacts } from './HostWords';
+import type { PickerHost } from './picker-hosts';
+import type { Picker } from './use-picker';
+
+const PHOTO = { width: 320, height: 180 };
+
+interface Props {
+  picker: Picker;
+  host: PickerHost;
+  /** Only this card has the long rest. */
+  isSelected: boolean;
+}
+
+/** One host, as far as a phone is high and further. */
+export function HostCard({ picker, host, isSelected }: Props) {
+  const { experience, date, time } = picker;
+  const { t } = useTranslation();
+  const { id, firstName, photo, personal_title, reviews_count, personalTouch, video, times, isFree } = host;
+  const isAway = !!date && !isFree && (!!time || !times.length);
+  const hasFilm = !!(personalTouch?.videos || video);
+  const experienceTitle = experience.title;
+  return (
+    <>
+      <div className={styles.Top}>
+        <Image
+          animate
+          src={photo}
+          alt={`host ${firstName} - ${personal_title}`}
+          className={styles.Photo}
+          {...PHOTO}
+          options={{ width: hasFilm ? 448 : 320, height: 180, dpr: 2, crop: 'fill', gravity: 'face' }}
+        />
+        {isAway && <BusyLabel {...host} />}
+        {hasFilm && (
+          <NavigationButton
+            className={styles.Film}
+            aria-label={`${firstName} video`}
+            to={{ pathname: experiencePath(experience, `video/${encodeURIComponent(id)}/`), state: { modal: true } }}
+          >
+            <PlayMark />
+          </NavigationButton>
+        )}
+      </div>
+      <div className={clsx(styles.Text, isAway && styles.Away)}>
+        <h2 className={styles.Greeting}>
+          <Greeting experience={experience} host={host} />
+        </h2>
+        <p className={styles.Motto}>{personal_title}</p>
+        <HostFacts usePartials experience={experience} host={host} />
+        <AboutHost host={host} />
+        {isSelected && (
+          <>
+            <section className={styles.Offer}>
+              <h3 className={styles.Heading}>
+                {t('ExperiencePage.PersonalizeSection.personalizeExperience', { experienceTitle })}
+              </h3>
+              <p>{t('ExperiencePage.PersonalizeSection.letMeKnowYourPreferences', { experienceTitle })}</p>
+              <ContactMeButton buttonClassName={styles.Contact} onClick={() => requestOffer(experience, id, 'Contact host')} />
+            </section>
+            {reviews_count > 0 && (
+              <section className={styles.Reviews}>
+                <h3 className={styles.Heading}>{t('ExperiencePage.Titles.reviews')}</h3>
+                <HostReviewsContainer hostId={id}>
+                  {(list) => <HostReviews {...list} reviewCount={reviews_count} />}
+                </HostReviewsContainer>
+              </section>
+            )}
+          </>
+        )}
+      </div>
+    </>
+  );
+}
+
+/** Says that the host can't come then, and when else. */
+function BusyLabel({ times, firstAvailableDate }: PickerHost) {
+  const { t, dateLocale: locale } = useTranslation();
+  return (
+    <p className={styles.Busy}>
+      <b>{t('ExperiencePage.HostSlide.unavailable')}</b>
+      {times[0]
+        ? `${t('ExperiencePage.HostSlide.firstAvailableTime')}: ${times[0]}`
+        : firstAvailableDate &&
+          `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${format(parseISO(firstAvailableDate), 'd MMM', { locale })}`}
+    </p>
+  );
+}

@@ -1,0 +1,113 @@
+import clsx from 'clsx';
+import { format, parseISO } from 'date-fns';
+import { useEffect } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { useWindowSize } from 'core/browser/use-window-size';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { DateString } from 'core/time/days';
+import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { Image } from 'modules/ui/components/pictures/Image';
+import styles from './HostCarousel.module.css';
+import type { PickerHost } from './picker-hosts';
+import type { Picker } from './use-picker';
+
+/** The hosts of an experience side by side. A press chooses one of them. */
+export function HostCarousel({ picker }: { picker: Picker }) {
+  const { experience, hosts, selected, date, isPending } = picker;
+  const { height } = useWindowSize();
+  const position = hosts.findIndex(({ id }) => id === selected?.id);
+  const order = hosts.map(({ id }) => id).join();
+
+  useEffect(() => {
+    Analytics.track('Host availability', 'Available hosts', {
+      hosts: hosts.map(({ id, firstName, isFree }) => ({ id, firstName, is_available: isFree })),
+      experienceId: experience.id,
+      allHostsForThisExperience: hosts.length,
+      availableHosts: hosts.filter(({ isFree }) => isFree).length,
+    });
+    // oxlint-disable-next-line react/exhaustive-deps -- the hosts are new objects at each drawing
+  }, [order, experience]);
+
+  const choose = (host: PickerHost, index: number) => {
+    hub.flux.actions.experiencefilter.setSelectedHost({ host: experience.hosts.find(({ id }) => id === host.id)! });
+    Analytics.track(window.currentPageCategory, 'Select local', experience.title, {
+      experienceId: experience.id,
+      hostId: host.id,
+      hostName: `${host.firstName} ${host.lastName.slice(0, 1)}.`,
+      position: index,
+      hosts: hosts.map(({ id }) => id),
+    });
+  };
+  return (
+    <Carousel
+      className={styles.Hosts}
+      containerClassName={clsx(styles.HostCarousel, height <= 800 && styles.Low)}
+      scrollTo={isPending ? undefined : position}
+      nextButtonClassName={styles.Next}
+      previousButtonClassName={styles.Previous}
+      onSideButton={(side) =>
+        Analytics.track(window.currentPageCategory, side === 'next' ? 'Next button click' : 'Previous button click')
+      }
+    >
+      {hosts.map((host, index) => (
+        <li key={host.id}>
+          <HostSlide host={host} date={date} selected={host.id === selected?.id} onClick={() => choose(host, index)} />
+        </li>
+      ))}
+    </Carousel>
+  );
+}
+
+interface SlideProps {
+  host: PickerHost;
+  date: DateString | null;
+  selected: boolean;
+  onClick: () => void;
+}
+
+function HostSlide({ host, date, selected, onClick }: SlideProps) {
+  const { id, firstName, personal_title, photo, days } = host;
+  const isAvailable = !!date && days.includes(date);
+  return (
+    <button
+      type="button"
+      data-test-id="HostCarouselSlide"
+      data-host-id={id}
+      aria-pressed={selected}
+      className={clsx(styles.Slide, selected && styles.Selected, !isAvailable && styles.Away)}
+      onClick={onClick}
+    >
+      <Image
+        animate
+        src={photo}
+        className={styles.Photo}
+        width={400}
+        height={200}
+        options={{ width: 400, height: 200, crop: 'fill', gravity: 'face' }}
+      />
+      {isAvailable ? (
+        <span className={styles.Check}>
+          <CheckmarkIcon width={16} height={14} />
+        </span>
+      ) : (
+        <NextOpportunity {...host} />
+      )}
+      <span className={styles.Text}>
+        <b className={styles.Name}>{firstName}</b> {personal_title}
+      </span>
+    </button>
+  );
+}
+
+/** When a host who is away can be met. */
+function NextOpportunity({ times, days }: PickerHost) {
+  const { t, dateLocale: locale } = useTranslation();
+  const text = times[0]
+    ? `${t('ExperiencePage.HostSlide.firstAvailableTime')}: ${times[0]}`
+    : days[0]
+      ? `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${format(parseISO(days[0]), 'd MMM', { locale })}`
+      : t('ExperiencePage.BookBlock.notAvailable');
+  return <span className={styles.Label}>{text}</span>;
+}

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { experiencePath } from 'modules/experience/route-id';
+import { Loaded } from 'modules/page/components/Loaded';
+import { TopBar } from 'modules/ui/components/layout/TopBar';
+import { platformTests } from 'platform/device';
+import { HostDeck } from './HostDeck';
+import styles from './NarrowPicker.module.css';
+import { PickLocalFilters } from './PickLocalFilters';
+import { PickLocalFooter } from './PickLocalFooter';
+import { NarrowSkeleton } from './PickerSkeleton';
+import type { Picker } from './use-picker';
+
+/** One host at a time, to be swiped through. It fills the window, with the choice above and the booking below. */
+export function NarrowPicker({ picker }: { picker: Picker }) {
+  const { experience, days, isPending } = picker;
+  const { t } = useTranslation();
+  useDefaults(picker);
+  return (
+    <div className={styles.NarrowPicker}>
+      {platformTests.isAppBuild() ? (
+        <TopBar
+          title={<h1 className={styles.Title}>{experience.title}</h1>}
+          onBack={() => browserHistory.goBack(experiencePath(experience))}
+        />
+      ) : (
+        <h1 className={styles.Unseen}>{t('ExperiencePage.LocalPicker.header')}</h1>
+      )}
+      <PickLocalFilters picker={picker} />
+      <Loaded from={days} skeleton={<NarrowSkeleton />}>
+        {() => (isPending ? <NarrowSkeleton /> : <HostDeck picker={picker} />)}
+      </Loaded>
+      <PickLocalFooter picker={picker} />
+    </div>
+  );
+}
+
+/** Begins with the first day of the experience, and with the first time at which anybody is free. */
+function useDefaults({ experience, date, time, allTimes }: Picker) {
+  const [firstDay] = experience.availabledates;
+  const [firstTime] = allTimes;
+  useEffect(() => {
+    const { setDate, setTime } = hub.flux.actions.experiencefilter;
+    if (!date && firstDay) setDate({ date: firstDay });
+    else if (date && !time && firstTime) setTime({ time: firstTime });
+  }, [date, time, firstDay, firstTime]);
+}

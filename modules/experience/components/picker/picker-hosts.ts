@@ -1,0 +1,35 @@
+import type { AvailabilityByHost } from 'core/records/agenda';
+import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
+import type { DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+import { getOfferedTimes } from 'modules/experience/offered-times';
+import type { SortedHost } from 'modules/experience/sort-hosts';
+
+/** One of several hosts, and how the chosen day and time suit them. */
+export interface PickerHost extends SortedHost<ExperienceHost> {
+  /** On which they can be booked, earliest first. */
+  days: readonly DateString[];
+  /** At which they can start on the chosen day. */
+  times: readonly TimeString[];
+  /** At the chosen time of the chosen day. */
+  isFree: boolean;
+}
+
+interface Availability {
+  days?: AvailabilityByHost['availability'] | null;
+  /** Of the chosen day. */
+  times: Record<string, readonly TimeString[]>;
+  time: TimeString | null;
+}
+
+export const withAvailability =
+  ({ days, times, time }: Availability) =>
+  (host: SortedHost<ExperienceHost>): PickerHost => {
+    const own = times[host.id] ?? [];
+    return { ...host, days: days?.[host.id] ?? [], times: own, isFree: time !== null && own.includes(time) };
+  };
+
+/** By host, the times that a guest can choose on a day. */
+export const timesPerHost = (experience: Experience, days: Parameters<typeof getOfferedTimes>[1], date: DateString | null) =>
+  Object.fromEntries(experience.hosts.map(({ id }) => [id, getOfferedTimes(experience, days, date, id)]));

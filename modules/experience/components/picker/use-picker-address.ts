@@ -1,0 +1,39 @@
+import { useEffect } from 'react';
+import { hub } from 'core/hub';
+import { browserHistory } from 'core/navigation/history';
+import { useLocation } from 'core/navigation/router';
+import type { Experience } from 'core/records/experience';
+import { useFluxStore } from 'core/store/bindings';
+import { readDay, toAdults, toChildren } from 'modules/search/guests-and-dates';
+
+const readChoice = () => hub.flux.store('ExperienceFilterStore').getFilters();
+
+/** Takes over what the address of the host picker says, and then keeps it in step with what is chosen. */
+export function usePickerAddress({ hosts }: Experience) {
+  const choice = useFluxStore(['ExperienceFilterStore'], readChoice);
+  const { pathname, search, state, key } = useLocation();
+
+  useEffect(() => {
+    const query = new URLSearchParams(search);
+    const { setGuests, setDateTime, setSelectedHost } = hub.flux.actions.experiencefilter;
+    const [adults, children] = [query.get('adults'), query.get('children')];
+    if (adults) setGuests({ nrOfAdults: toAdults(adults), nrOfChildren: toChildren(children ?? '') });
+    setDateTime({ date: readDay(query.get('date')), time: query.get('time') });
+    const wanted = hosts.find(({ id }) => id === query.get('hostId'));
+    // Who comes back finds the host still chosen; who comes anew gets whoever is free.
+    if (wanted || browserHistory.action === 'PUSH') setSelectedHost({ host: wanted ?? null });
+    // oxlint-disable-next-line react/exhaustive-deps -- once, when the picker opens
+  }, []);
+
+  useEffect(() => {
+    // Under a dialog with an address of its own this one isn't on show.
+    if (browserHistory.location.key !== key) return;
+    const { adults, children, date, time } = readChoice();
+    const query = new URLSearchParams(search);
+    for (const [name, value] of Object.entries({ adults: adults || 4, children, date, time })) {
+      if (value === null) query.delete(name);
+      else query.set(name, String(value));
+    }
+    if (String(query) !== String(new URLSearchParams(search))) browserHistory.replace({ pathname, search: `?${query}`, state });
+  }, [choice, pathname, search, state, key]);
+}

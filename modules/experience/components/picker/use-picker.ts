@@ -1,0 +1,65 @@
+import { useEffect, useMemo } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { hub } from 'core/hub';
+import type { Experience } from 'core/records/experience';
+import type { DateString } from 'core/time/days';
+import { getAvailableTimes } from 'modules/experience/booking-choice';
+import { daysToKnow } from 'modules/experience/offered-times';
+import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
+import { useDaysPerHost } from 'modules/experience/use-host-days';
+import { useSortedHosts } from '../card/HostSorter';
+import { timesPerHost, withAvailability } from './picker-hosts';
+
+const { LOADED, FAILED } = LOADING_STATUS;
+
+/** The choice among the hosts of an experience, with all that it depends on. The first host in line is chosen by itself. */
+export function usePicker(experience: Experience) {
+  const { id: experienceId, hosts: all } = experience;
+  const { adults, children, date, time, host: chosen, availableTimes } = useAvailability(experience);
+  const days = useDaysPerHost(experienceId);
+  const perHost = days?.data;
+  const allDays = useMemo(() => [...new Set(Object.values(perHost ?? {}).flat())].sort(), [perHost]);
+
+  const timesOfDay = date ? availableTimes?.[date] : undefined;
+  const isSettled = (day: DateString) => [LOADED, FAILED].some((status) => availableTimes?.[day]?.status === status);
+  const isPending = !!date && !daysToKnow(experience, date).every(isSettled);
+  const times = timesPerHost(experience, availableTimes, date);
+  const sorted = useSortedHosts({
+    experienceId,
+    hosts: all,
+    date,
+    time,
+    availableDates: perHost ?? undefined,
+    availableTimes: date ? { [date]: { data: times } } : undefined,
+    sortByAvailability: true,
+  });
+  const hosts = sorted.map(withAvailability({ days: perHost, times, time }));
+  const selected = hosts.find(({ id }) => id === chosen?.id);
+
+  const firstId = perHost && !isPending ? hosts[0]?.id : undefined;
+  const isNobodyChosen = !selected;
+  useEffect(() => {
+    const first = all.find(({ id }) => id === firstId);
+    if (isNobodyChosen && first) hub.flux.actions.experiencefilter.setSelectedHost({ host: first });
+  }, [isNobodyChosen, firstId, all]);
+
+  return {
+    experience,
+    adults,
+    children,
+    date,
+    time,
+    /** Those first who are free, then by their next opportunity. */
+    hosts,
+    selected,
+    days,
+    /** The days of all hosts. */
+    allDays,
+    /** The times of all hosts on the chosen day. */
+    allTimes: getAvailableTimes(times),
+    timesOfDay,
+    isPending,
+    retryTimes: () => date && fetchTimes(experience, date),
+  };
+}
+export type Picker = ReturnType<typeof usePicker>;
