@@ -13,8 +13,11 @@ const isOutside = ({ url = '', method }: Connect.IncomingMessage) =>
 /** Answers the outside's addresses in this process. */
 function serve({ config, httpServer, middlewares }: ViteDevServer | PreviewServer) {
   const sandbox = sandboxOf(config);
-  // Made as soon as the server listens, so that the first page needn't wait; the first request tells what is wrong.
-  httpServer?.once('listening', () => sandbox.load().catch(() => {}));
+  if (httpServer) {
+    // Made before anybody asks, so that the first page needn't wait; the first request tells what is wrong.
+    sandbox.prepare().catch(() => {});
+    httpServer.once('listening', () => sandbox.load().catch(() => {}));
+  }
   middlewares.use((request, response, next) => {
     if (!isOutside(request)) return next();
     sandbox
