@@ -54,9 +54,11 @@ export function formatLanguageName(language?: string | null) {
   return textOf(`Common.Languages.${name}`, name);
 }
 
-const numberFormats = new Map<string, Intl.NumberFormat>(); // slow to make, and asked for by every card
+const numberFormats = new Map<string, Intl.NumberFormat>();
 
+/** Every card tells a duration, mostly in whole numbers; a format takes a phone some milliseconds to make. */
 function formatNumber(n: number) {
+  if (Number.isInteger(n)) return String(n);
   const language = Translator.getLanguageCode();
   const format = numberFormats.get(language) ?? new Intl.NumberFormat(language, { maximumFractionDigits: 2 });
   numberFormats.set(language, format);
