@@ -1,9 +1,9 @@
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
+import { approvedLocationsAddress } from './first-addresses';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
 import type { ApprovedLocation, TopLocationCount } from 'core/records/location';
-import { approvedLocationsAddress } from './first-addresses';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 
