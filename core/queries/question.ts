@@ -13,8 +13,10 @@ type Ask = () => Promise<unknown>;
 export class Question {
   entry = UNASKED;
   private answeredAt = -Infinity;
-  private request?: Promise<unknown>;
+  private running?: Promise<void>;
   private lastAsk?: Ask;
+  /** Grows with every account: answers to questions of the last one are dropped. */
+  private epoch = 0;
   private readonly views = new Set<() => void>();
 
   readonly subscribe = (view: () => void) => {
@@ -25,31 +27,35 @@ export class Question {
   isAnswered = (withinMilliseconds: number) => Date.now() - this.answeredAt < withinMilliseconds;
 
   /** Asks, unless the answer is on its way. What was there stays meanwhile, and when the request fails. */
-  async send(ask: Ask) {
+  send(ask: Ask) {
     this.lastAsk = ask;
-    if (this.request) return;
-    const request = (async () => ask())();
-    this.request = request;
+    this.running ??= this.run(ask);
+    return this.running;
+  }
+
+  /** Forgets the answer; who still shows it asks anew. */
+  forget() {
+    this.epoch += 1;
+    this.running = undefined;
+    this.answeredAt = -Infinity;
+    this.settle(UNASKED);
+    if (this.views.size > 0 && this.lastAsk) void this.send(this.lastAsk);
+  }
+
+  private async run(ask: Ask) {
+    const { epoch } = this;
     if (this.entry.status !== LOADED) this.settle({ ...this.entry, status: LOADING });
-    const entry = await request.then(
+    const entry = await (async () => ask())().then(
       (data) => ({ status: LOADED, data: deepEqual(data, this.entry.data) ? this.entry.data : data }),
       (failure: unknown) => {
         const isMissing = isApiError(failure) && failure.status === 404;
         return { status: isMissing ? NOT_FOUND : FAILED, data: this.entry.data };
       },
     );
-    if (request !== this.request) return; // asked for another account
-    this.request = undefined;
+    if (epoch !== this.epoch) return;
+    this.running = undefined;
     if (entry.status === LOADED) this.answeredAt = Date.now();
     this.settle(entry);
-  }
-
-  /** Forgets the answer; who still shows it asks anew. */
-  forget() {
-    this.request = undefined;
-    this.answeredAt = -Infinity;
-    this.settle(UNASKED);
-    if (this.views.size > 0 && this.lastAsk) void this.send(this.lastAsk);
   }
 
   private settle(entry: LoadEntry<unknown>) {

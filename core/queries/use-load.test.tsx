@@ -5,6 +5,7 @@ import { provideServices } from 'core/hub';
 import type { Flux } from 'core/store/flux';
 import { StoreSet } from 'core/store/store-set';
 import { useLoad } from './use-load';
+import { useLoadPages } from './use-load-pages';
 
 const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 const flux = new StoreSet({}) as unknown as Flux;
@@ -19,7 +20,9 @@ interface Request {
 /** A backend that answers when told to. */
 function backend() {
   const requests: Request[] = [];
-  const ask = vi.fn<() => Promise<unknown>>(() => new Promise((resolve, reject) => requests.push({ resolve, reject })));
+  const ask = vi.fn<(page?: number) => Promise<unknown>>(
+    () => new Promise((resolve, reject) => requests.push({ resolve, reject })),
+  );
   return { requests, ask };
 }
 
@@ -70,4 +73,18 @@ test('what was there stays when it could not be renewed; another account sees no
   expect(result.current.data).toBeUndefined();
   await act(async () => requests[3]!.reject({ status: 404, responseText: '' }));
   expect(result.current).toMatchObject({ status: NOT_FOUND, data: undefined });
+});
+
+test('pages are added one by one, and one that failed is asked for again', async () => {
+  const { requests, ask } = backend();
+  const { result } = renderHook(() => useLoadPages(['pages'], ask, { firstPage: 2 }));
+  await answer(requests[0], 'second');
+  act(() => result.current.loadMore());
+  expect(result.current).toMatchObject({ status: LOADED, data: ['second'], isLoadingMore: true });
+  await act(async () => requests[1]!.reject(new Error('Failed to fetch')));
+  expect(result.current).toMatchObject({ status: FAILED, data: ['second'], isLoadingMore: false });
+  act(() => result.current.retry());
+  await answer(requests[2], 'third');
+  expect(result.current).toMatchObject({ status: LOADED, data: ['second', 'third'] });
+  expect(ask.mock.calls).toEqual([[2], [3], [3]]);
 });
