@@ -66,6 +66,8 @@ export const settings = {
   mapAttribution: env.VITE_MAP_ATTRIBUTION || '',
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
+  /** Of the customer service, as people read it. */
+  customerPhone: env.VITE_CUSTOMER_PHONE || '+31 20 000 00 00',
   appStoreId: env.VITE_APP_STORE_ID || '1000000000',
   playStorePackage: env.VITE_PLAY_STORE_PACKAGE || 'example.tavendi.app',
 } as const;

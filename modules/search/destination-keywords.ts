@@ -60,11 +60,24 @@ const DESTINATION_KEYWORDS: Readonly<Record<string, Sight | null>> = {
 
 export const DESTINATION_NAMES = Object.keys(DESTINATION_KEYWORDS);
 
-/** The name that a search was made from, if any. */
-export function findDestinationKeyword({ activeFilters }: SearchFilters) {
+/** What somebody may have chosen by its name. */
+function textOf({ activeFilters }: SearchFilters) {
   const filter = activeFilters.find(({ uid }) => uid === 'keywords' || uid === 'tags.items[]');
-  const text = filter?.value || filter?.subOptions[0]?.value;
-  return text ? DESTINATION_NAMES.find((name) => (DESTINATION_KEYWORDS[name]?.tag ?? name) === text) : undefined;
+  return String(filter?.value || filter?.subOptions[0]?.value || '');
+}
+
+const targetOf = (name: string) => DESTINATION_KEYWORDS[name]?.tag ?? name;
+
+/** The name that a search was made from, if any. */
+export function findDestinationKeyword(filters: SearchFilters) {
+  const text = textOf(filters);
+  return DESTINATION_NAMES.find((name) => targetOf(name) === text);
+}
+
+/** The same for showing it: addresses, and the filters read from them, have keywords in lower case. */
+export function findShownDestination(filters: SearchFilters) {
+  const text = textOf(filters).toLowerCase();
+  return DESTINATION_NAMES.find((name) => targetOf(name).toLowerCase() === text);
 }
 
 export function getKeywordSearchMode(filters: SearchFilters) {

@@ -1,10 +1,9 @@
 import { Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
 import { useIsOverPage } from 'core/navigation/router';
 import { supportWidget } from 'platform/support-widget';
-import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useConditions, type PageRouteFlags } from '../page-route-flags';
 import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
-import { PageNavbar } from './PageNavbar';
+import { PageNavbar } from './navbar/PageNavbar';
 
 interface Props extends PageRouteFlags {
   component: ComponentType;
@@ -20,6 +19,7 @@ export function PageRoute({
   overlay,
   noNavbar,
   noMobileNavbar,
+  showSearchInNavbar,
   transparentNavbar,
   nonFixedNavbar,
   subNavbar,
@@ -28,7 +28,6 @@ export function PageRoute({
 }: Props) {
   const isOverPage = useIsOverPage();
   const holds = useConditions();
-  const isMobile = useIsMobile();
 
   useEffect(() => {
     if (isOverPage) return;
@@ -44,8 +43,11 @@ export function PageRoute({
   if (isOverPage) return body;
   return (
     <>
-      {!holds(noNavbar) && !(noMobileNavbar && isMobile) && (
-        <PageNavbar {...{ transparentNavbar, nonFixedNavbar, subNavbar, renderNavbarLinks }} />
+      {!holds(noNavbar) && (
+        <PageNavbar
+          {...{ noMobileNavbar, transparentNavbar, nonFixedNavbar, subNavbar, renderNavbarLinks }}
+          showSearch={holds(showSearchInNavbar, true)}
+        />
       )}
       {body}
       <Suspense fallback={null}>{overlay}</Suspense>

@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { Link } from 'modules/ui/components/buttons/Link';
-import type { SubNavbarKind } from '../page-route-flags';
+import type { SubNavbarKind } from 'modules/shell/page-route-flags';
 import styles from './SubNavbar.module.css';
 
 /** The bar under the navbar; without content there is none. */

@@ -1,5 +1,5 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import type { SubNavbarKind } from '../page-route-flags';
+import type { SubNavbarKind } from 'modules/shell/page-route-flags';
 import styles from './NavbarSpacer.module.css';
 
 /** Keeps a page from starting under the fixed navbar. The locals' filter bar is drawn on windows up to 992 px only. */

@@ -1,0 +1,66 @@
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useFluxStore } from 'core/store/bindings';
+import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirmationIcon';
+import { Loaded } from 'modules/page/components/Loaded';
+import { isSamePlace, type LocationSuggestion } from 'modules/places/location-suggestion';
+import { LocalsOrExperiencesSelector } from './LocalsOrExperiencesSelector';
+import { LocationListSkeleton } from './LocationListSkeleton';
+import styles from './LocationPanel.module.css';
+import { LocationSuggestionList, focusOption } from './LocationSuggestionList';
+import { useLocationSuggestions, useUsualPlaces } from './use-location-suggestions';
+
+/** What the text field above the panel asks of it. */
+export interface LocationPanelHandle {
+  getFirstSuggestion: () => LocationSuggestion | undefined;
+  /** Takes the keyboard into the list, to the place after (or before) the one that is searched for. */
+  enter: (step: 1 | -1) => void;
+}
+
+interface Props {
+  ref: Ref<LocationPanelHandle>;
+  typed: string;
+  selected: LocationSuggestion;
+  onChoose: (suggestion: LocationSuggestion) => void;
+}
+
+/** What hangs under the field for a place: what to look for there, and the places themselves. */
+export default function LocationPanel({ ref, typed, selected, onChoose }: Props) {
+  const { t } = useTranslation();
+  const box = useRef<HTMLDivElement>(null);
+  const mode = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getSearchMode());
+  const found = useLocationSuggestions(typed);
+  const { isRecent, load } = useUsualPlaces();
+  const shown = found.length > 0 ? found : load.data;
+
+  useImperativeHandle(ref, () => ({
+    getFirstSuggestion: () => shown[0],
+    enter: (step) =>
+      focusOption(
+        box.current,
+        shown.findIndex((one) => isSamePlace(one, selected)),
+        step,
+      ),
+  }));
+
+  return (
+    <div ref={box} className={styles.LocationPanel}>
+      <LocalsOrExperiencesSelector mode={mode} onChange={(chosen) => hub.flux.actions.filters.setSearchMode(chosen)} />
+      {found.length > 0 ? (
+        <LocationSuggestionList suggestions={found} typed={typed} onChoose={onChoose} />
+      ) : (
+        <Loaded from={load} skeleton={<LocationListSkeleton />}>
+          {(places) => (
+            <LocationSuggestionList
+              title={t(`UserEnvironment.LocationFilter.${isRecent ? 'recentSearches' : 'popularDestinations'}`)}
+              icon={isRecent ? InstantConfirmationIcon : undefined}
+              suggestions={places}
+              onChoose={onChoose}
+            />
+          )}
+        </Loaded>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,49 @@
+import clsx from 'clsx';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useLocation } from 'core/navigation/router';
+import { useAccount } from 'modules/auth/use-account';
+import type { PageRouteFlags } from 'modules/shell/page-route-flags';
+import { platformTests } from 'platform/device';
+import { getCobranding } from './cobranding';
+import { LoggedInNavbarLinks } from './LoggedInNavbarLinks';
+import { LoggedOutNavbar } from './LoggedOutNavbar';
+import styles from './Navbar.module.css';
+import { NavbarLogo } from './NavbarLogo';
+import { NavbarSearch } from './NavbarSearch';
+import { PartnerLogoBar } from './PartnerLogoBar';
+import { SubNavbarSwitch } from './SubNavbar';
+
+export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'subNavbar' | 'renderNavbarLinks'> {
+  transparent: boolean;
+  showSearch?: boolean;
+}
+
+/** The way home, the search, and the account. The phone's own navigation takes the place of the menus in the app. */
+export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, renderNavbarLinks }: NavbarProps) {
+  const { account, loading } = useAccount();
+  const isMobile = useIsMobile();
+  const { search } = useLocation();
+  const isHost = !!account?.is_host;
+  const partner = isMobile ? undefined : getCobranding(search, account);
+  const hasLinks = (!isMobile || isHost) && platformTests.isWebBuild();
+
+  return (
+    <nav className={clsx(styles.Navbar, nonFixedNavbar && styles.NavbarNonFixed, transparent && styles.Transparent)}>
+      <div className={styles.mainNavbarContainer}>
+        {!loading && (
+          <>
+            {partner ? <PartnerLogoBar {...partner} /> : <NavbarLogo {...{ transparent, isMobile, isHost }} />}
+            {showSearch && <NavbarSearch {...{ isHost, isMobile }} />}
+            {renderNavbarLinks?.(transparent)}
+            {!renderNavbarLinks && hasLinks && (
+              <div className={styles.navbarRightContent}>
+                {account ? <LoggedInNavbarLinks {...{ isHost, isMobile }} /> : <LoggedOutNavbar />}
+              </div>
+            )}
+          </>
+        )}
+      </div>
+      {subNavbar && <SubNavbarSwitch type={subNavbar} transparent={transparent} />}
+    </nav>
+  );
+}
