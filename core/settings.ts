@@ -9,6 +9,8 @@ const signInService = (id: string | undefined, script: string) => (id ? script :
 
 /** Where the backend and the product's web site are served. */
 export const productOrigin: string = env.VITE_PRODUCT_ORIGIN || here;
+/** The company's pages elsewhere. */
+const outside = (name: string, otherwise: string): string => env[`VITE_${name}_PAGE`] || otherwise;
 
 export const settings = {
   productOrigin,
@@ -66,6 +68,18 @@ export const settings = {
   mapAttribution: env.VITE_MAP_ATTRIBUTION || '',
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
+  helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),
+  socialPages: {
+    facebook: outside('FACEBOOK', 'https://www.facebook.com/tavendi.example'),
+    instagram: outside('INSTAGRAM', 'https://www.instagram.com/tavendi.example'),
+    youtube: outside('YOUTUBE', 'https://www.youtube.com/@tavendi.example'),
+    twitter: outside('TWITTER', 'https://twitter.com/tavendi_example'),
+    pinterest: outside('PINTEREST', 'https://www.pinterest.com/tavendi_example'),
+    messenger: outside('MESSENGER', 'https://m.me/tavendi.example'),
+  },
+  jobsPage: outside('JOBS', 'https://www.linkedin.com/company/tavendi-example/jobs'),
+  blogPage: outside('BLOG', 'https://blog.tavendi.example'),
+  teamsPage: outside('TEAMS', 'https://teams.tavendi.example'),
   /** Of the customer service, as people read it. */
   customerPhone: env.VITE_CUSTOMER_PHONE || '+31 20 000 00 00',
   appStoreId: env.VITE_APP_STORE_ID || '1000000000',

@@ -56,7 +56,7 @@ export const menuActions = () => ({
   },
   tavendi: () => goTo('/'),
   myAssignments: () => goTo('/dashboard/hosts/'),
-  help: () => goTo(`https://help.${settings.webDomain}/`, true),
+  help: () => goTo(settings.helpCentre, true),
   admin: () => goTo(UrlHelper.url('/admin/', false), true),
   voucher(first: string, second: string) {
     const url = ownPage(`/pdfs/vouchers/${encodeURIComponent(first)}/${encodeURIComponent(second)}/`);

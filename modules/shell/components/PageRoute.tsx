@@ -1,9 +1,12 @@
-import { Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
+import { Suspense, lazy, useEffect, type ComponentType, type ReactNode } from 'react';
 import { useIsOverPage } from 'core/navigation/router';
+import { platformTests } from 'platform/device';
 import { supportWidget } from 'platform/support-widget';
 import { useConditions, type PageRouteFlags } from '../page-route-flags';
 import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
 import { PageNavbar } from './navbar/PageNavbar';
+
+const Footer = lazy(() => import('./footer/Footer'));
 
 interface Props extends PageRouteFlags {
   component: ComponentType;
@@ -17,6 +20,7 @@ export function PageRoute({
   component: Page,
   layer,
   overlay,
+  hideFooter,
   noNavbar,
   noMobileNavbar,
   showSearchInNavbar,
@@ -51,6 +55,11 @@ export function PageRoute({
       )}
       {body}
       <Suspense fallback={null}>{overlay}</Suspense>
+      {!hideFooter && platformTests.isWebBuild() && (
+        <Suspense fallback={null}>
+          <Footer />
+        </Suspense>
+      )}
     </>
   );
 }

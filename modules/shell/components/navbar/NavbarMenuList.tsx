@@ -43,8 +43,6 @@ interface Props {
 /** The page is loaded anew once the session is over, so that nothing of it stays on screen. */
 const signOut = () => void firstValueFrom(hub.authService.actions.logout()).then(() => window.location.reload());
 
-const helpCentre = `https://help.${settings.webDomain}/`;
-
 const AppTile = ({ width, height }: IconProps) => (
   <span className={styles.AppTile}>
     <LogoMark width={width} height={height} color="white" />
@@ -64,7 +62,7 @@ export default function NavbarMenuList({ onClick, isMobile = false, isHost = fal
   const close = { onClick };
 
   const help = (
-    <MenuPage {...close} url={helpCentre} icon={[HelpIcon, 25, 25]}>
+    <MenuPage {...close} url={settings.helpCentre} icon={[HelpIcon, 25, 25]}>
       {t('Navbar.Buttons.help')}
     </MenuPage>
   );
