@@ -3,7 +3,7 @@ import { apiClient } from 'core/http/api-client';
 import { approvedLocationsAddress } from './first-addresses';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
-import type { ApprovedLocation, TopLocationCount } from 'core/records/location';
+import type { ApprovedLocation, NearbyLocation, TopLocationCount } from 'core/records/location';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 
@@ -16,3 +16,12 @@ export const getTopLocations = () =>
   apiClient(
     withQueryValues(address`/api/v3/location-areas/top`, { include: 'location_area', desired_num_results: 10 }),
   ).get<TopLocations>();
+
+/** Places near a point, or near the caller when the point isn't known. */
+export async function getClosestCities(point?: { latitude: number; longitude: number }) {
+  const url = point
+    ? address`/api/v1/geocode/closest-cities/${point.latitude}/${point.longitude}/100`
+    : address`/api/v1/geocode/closest-cities`;
+  // Without the session: the answer is the same for everybody.
+  return (await (await fetch(url)).json()) as NearbyLocation[];
+}

@@ -11,21 +11,28 @@ export function getSearchBasePath(path: string, fallback = '/experiences/') {
 /** Rules call up other rules; a few rounds are enough for any choice. */
 const MOST_ROUNDS = 9;
 
-/** The one address of a search, as path and query behind the base path. Old and composite choices are written anew. */
-export function compileSearchUrl(
+/** A choice as its address holds it, and that address. Old and composite choices are written anew. */
+function settle(compile: (filters: readonly SearchFilter[]) => string, activeFilters: readonly SearchFilter[]) {
+  let filters = activeFilters.filter(({ value, subOptions }) => value || subOptions.length);
+  let address = '';
+  for (let round = 0; round < MOST_ROUNDS; round++) {
+    filters = rewriteFilters(joinSubcategories(filters));
+    const next = compile(filters);
+    if (next === address) break;
+    address = next;
+  }
+  return { filters, address };
+}
+
+/** The one address of a search, as path and query behind the base path. */
+export const compileSearchUrl = (
   country: string | null,
   city: string | null,
   page: number,
   activeFilters: readonly SearchFilter[],
   extraQuery?: QueryPairs,
-) {
-  let filters = activeFilters.filter(({ value, subOptions }) => value || subOptions.length);
-  let address = '';
-  for (let round = 0; round < MOST_ROUNDS; round++) {
-    filters = rewriteFilters(joinSubcategories(filters));
-    const next = SearchPathCompiler.compile(country, city, page, filters, extraQuery);
-    if (next === address) break;
-    address = next;
-  }
-  return address;
-}
+) => settle((filters) => SearchPathCompiler.compile(country, city, page, filters, extraQuery), activeFilters).address;
+
+/** What is left of a choice once it has gone through an address: some choices rule out others. */
+export const settleFilters = (activeFilters: readonly SearchFilter[]) =>
+  settle((filters) => SearchPathCompiler.compile(null, null, 1, filters), activeFilters).filters;

@@ -7,6 +7,8 @@ import type { AuthInfo, AuthState } from 'modules/auth/auth-state';
 import { reportAccount } from 'modules/auth/report-account';
 import { createSessionStreams, type AggregateRecord } from 'modules/auth/session-streams';
 import { withoutDevice, type AppServicesApi } from 'modules/device/app-services';
+import { createBrowserServices } from 'modules/device/browser-services';
+import { platformTests } from 'platform/device';
 import { createFlux } from './flux';
 
 declare module 'core/hub' {
@@ -40,7 +42,7 @@ export function composeServices() {
   session.authState$.subscribe(); // the session is read from now on, whoever listens
 
   console.log('deviceready');
-  const appServices = withoutDevice();
+  const appServices = platformTests.isWebBuild() ? createBrowserServices(session.accountId$) : withoutDevice();
   provideServices({ appServices });
   appServices.location$.subscribe((point) => console.debug('appServices.location$', point));
 }

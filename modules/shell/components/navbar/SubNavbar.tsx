@@ -1,10 +1,13 @@
 import clsx from 'clsx';
-import type { ReactNode } from 'react';
+import { Suspense, lazy, type ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { Link } from 'modules/ui/components/buttons/Link';
 import type { SubNavbarKind } from 'modules/shell/page-route-flags';
 import styles from './SubNavbar.module.css';
+
+const ExperienceFiltersSubnavbar = lazy(() => import('../filter-bar/ExperienceFiltersSubnavbar'));
+const LocalsFiltersSubnavbar = lazy(() => import('../filter-bar/LocalsFiltersSubnavbar'));
 
 /** The bar under the navbar; without content there is none. */
 export const SubNavbar = ({ transparent, children }: { transparent: boolean; children?: ReactNode }) =>
@@ -58,13 +61,23 @@ export function MessagesSubnavbar() {
 }
 
 /** The bar that a page asked for. */
-export function SubNavbarSwitch({ type }: { type: SubNavbarKind; transparent: boolean }) {
+export function SubNavbarSwitch({ type, transparent }: { type: SubNavbarKind; transparent: boolean }) {
   switch (type) {
+    case 'experienceFilters':
+      return (
+        <Suspense fallback={<SubNavbar transparent={transparent}> </SubNavbar>}>
+          <ExperienceFiltersSubnavbar transparent={transparent} />
+        </Suspense>
+      );
+    case 'localFilters':
+      return (
+        <Suspense fallback={null}>
+          <LocalsFiltersSubnavbar />
+        </Suspense>
+      );
     case 'messagesNavigation':
       return <MessagesSubnavbar />;
     case 'bookingsNavigation':
       return <BookingsSubnavbar />;
-    default:
-      return null; // the filter bars come with the search
   }
 }

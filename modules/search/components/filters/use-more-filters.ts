@@ -1,0 +1,130 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { hub } from 'core/hub';
+import { useFluxStore } from 'core/store/bindings';
+import { applyFilters } from 'modules/search/apply-filters';
+import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
+import { getMoreFiltersModel } from 'modules/search/more-filters-model';
+import {
+  addKeyword,
+  changesFor,
+  hasOption,
+  isSameSelection,
+  keywordsOf,
+  removeKeyword,
+  toggleAll,
+  toggleCategory,
+  toggleOption,
+  toggleSubcategory,
+  toggleValue,
+  type Category,
+  type Selection,
+} from 'modules/search/more-filters-selection';
+import { reportClear, reportClick, reportItem } from 'modules/search/report-filters';
+import { findFilter, type FilterUid, type SearchFilter } from 'modules/search/search-filters';
+import { settleFilters } from 'modules/search/search-url';
+import { useResultCount } from './use-result-count';
+
+const HAVE_THEIR_OWN: readonly FilterUid[] = ['adults', 'children', 'date.from', 'date.to'];
+
+function reportApply(selection: Selection) {
+  const activeFilters = selection.filter(({ uid }) => !HAVE_THEIR_OWN.includes(uid));
+  const texts = activeFilters.map(({ subOptions }) => subOptions.map(({ value }) => value).join(', '));
+  const value = { filterCategory: 'more', activeFilters };
+  reportClick({ subject: 'apply filter', value, valueString: `more: [${texts.join(', ')}]` });
+  if (usesNewAnalytics()) return;
+  const keywordsFilter = findFilter(selection, 'keywords')?.value ?? '';
+  Analytics.track('Search page', 'Filter category', { selectedCategories: selection, keywordsFilter });
+}
+
+interface Options {
+  initialSelectedFilters?: readonly SearchFilter[];
+  onClose?: OnFilterClose;
+}
+
+/**
+ * The panel of further filters without its looks: a choice that belongs to the panel until it is applied, and how much it
+ * would find.
+ */
+export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options) {
+  const [initial] = useState(initialSelectedFilters);
+  const [selection, setSelection] = useState<Selection>(initial);
+  const applied = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters());
+  const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
+    flux.store('SearchStore').getAggregations(flux.store('FiltersStore').getFilters()),
+  );
+  const model = getMoreFiltersModel(aggregations);
+
+  const { lang, country, city } = applied;
+  const isPristine = isSameSelection(initial, selection);
+  const question = useMemo(
+    () => ({ lang, country, city, page: 1, activeFilters: isPristine ? [...initial] : settleFilters(selection) }),
+    [lang, country, city, isPristine, initial, selection],
+  );
+  const { amountOfResults, isLoading, hasFailed } = useResultCount(question);
+
+  useEffect(() => {
+    if (selection === initial) return;
+    const { search } = hub.flux.actions;
+    const store = hub.flux.store('SearchStore');
+    // What is known stays as it is: the page under the panel may be showing it.
+    if (store.getSearchResult(question)?.maxResults !== undefined) return;
+    const soon = setTimeout(() => void search.fetchSearchResults(question, store.getSorting()));
+    return () => clearTimeout(soon);
+  }, [selection, initial, question]);
+
+  const close = (source: CloseSource, callback: () => void) => (onClose ? onClose(source, callback) : callback());
+  const partsOf = (category: Category) => {
+    const offered = category === 'tours' ? model?.toursSubcategoriesFilters : model?.activitiesSubcategoriesFilters;
+    return (offered ?? []).map(({ value }) => value);
+  };
+
+  return {
+    selection,
+    model,
+    /** Null while nobody knows. */
+    amountOfResults: isLoading || hasFailed ? null : amountOfResults,
+    keywords: keywordsOf(selection),
+    isChosen: (uid: FilterUid, value: string) => hasOption(selection, uid, value),
+    isOn: ({ uid, value }: SearchFilter) => findFilter(selection, uid)?.value === value,
+
+    onFilterToggle(filter: SearchFilter) {
+      reportItem('toggle filter item', filter.uid);
+      setSelection(toggleValue(selection, filter));
+    },
+    onCategoryToggle(category: Category) {
+      reportItem('toggle filter item', category);
+      setSelection(toggleCategory(selection, category, partsOf(category)));
+    },
+    onSubcategoryToggle(category: Category, value: string) {
+      reportItem('toggle filter item', value);
+      setSelection(toggleSubcategory(selection, category, value, partsOf(category)));
+    },
+    onOptionToggle(uid: FilterUid, value: string) {
+      reportItem('toggle filter item', value);
+      setSelection(toggleOption(selection, uid, value));
+    },
+    onTransportModeToggle: () =>
+      setSelection(toggleAll(selection, 'other.transport_mode.items[]', model?.transportModeSubOptions ?? [])),
+    onKeywordAdd(text: string) {
+      const next = addKeyword(selection, text);
+      if (next !== selection) reportItem('add filter item keyword', text);
+      setSelection(next);
+    },
+    onKeywordRemove(keyword: string) {
+      reportItem('remove filter item keyword', keyword);
+      setSelection(removeKeyword(selection, keyword));
+    },
+
+    apply(source: CloseSource) {
+      if (!isPristine) reportApply(selection);
+      close(source, () => applyFilters({ filtersToAdd: changesFor(initial, selection), replace: true }));
+    },
+    clear() {
+      reportClear('more');
+      close('clear button', () => applyFilters({ filtersToAdd: changesFor([...initial, ...selection], []), replace: true }));
+    },
+  };
+}
+export type MoreFiltersState = ReturnType<typeof useMoreFilters>;

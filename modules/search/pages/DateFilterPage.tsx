@@ -1,0 +1,51 @@
+import { parseISO } from 'date-fns';
+import { Analytics } from 'core/analytics/analytics';
+import { hub } from 'core/hub';
+import { useFluxStore } from 'core/store/bindings';
+import { NOW_AT_LOAD, toDateString } from 'core/time/days';
+import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
+import { useDayRange } from 'modules/ui/components/dates/use-day-range';
+import { applyFilters } from '../apply-filters';
+import { chooseAvailability } from '../choose-availability';
+import { getAvailabilityOptions } from '../components/dates/availability-options';
+import { Availability, findFilter, type FilterUid } from '../search-filters';
+
+const getFilters = () => hub.flux.store('FiltersStore').getFilters();
+
+const dayOf = (uid: FilterUid) => {
+  const day = findFilter(getFilters().activeFilters, uid)?.value;
+  return day ? parseISO(String(day)) : undefined;
+};
+
+/** When the guest wants to go, on a phone. Every way out applies the choice. */
+export default function DateFilterPage() {
+  const { from, to, pick, clear } = useDayRange({ from: dayOf('date.from'), to: dayOf('date.to') });
+  const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
+    flux.store('SearchStore').getAggregations(flux.store('FiltersStore').getFilters()),
+  );
+
+  const close = () => {
+    const selectedFrom = from ? toDateString(from) : null;
+    hub.flux.actions.filters.setDates({ selectedFrom, selectedTo: to ? toDateString(to) : null });
+    hub.flux.actions.experiencefilter.setDate({ date: selectedFrom });
+    setTimeout(() => applyFilters({ filtersToAdd: getFilters().activeFilters, replace: true }));
+  };
+  const choose = (availability: Availability, label: string) => () => {
+    Analytics.track('Search page', 'Apply', label);
+    applyFilters({ filtersToAdd: chooseAvailability(availability), replace: true });
+  };
+  return (
+    <DatePickerOverlay
+      startDate={new Date(NOW_AT_LOAD)}
+      selectedFrom={from}
+      selectedTo={to}
+      onSelectDay={pick}
+      resetDates={clear}
+      showAvailabilityOptions={getAvailabilityOptions(aggregations)}
+      onClickNow={choose(Availability.NOW, 'Now')}
+      onClickToday={choose(Availability.TODAY, 'Today')}
+      onClickTomorrow={choose(Availability.TOMORROW, 'Tomorrow')}
+      onClose={close}
+    />
+  );
+}

@@ -1,0 +1,97 @@
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { Redirect } from 'core/navigation/redirect';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { FilterScreen } from '../components/FilterScreen';
+import { FilterOptionButton, MoreFilterMultiBlock } from '../components/filters/MoreFilterMultiBlock';
+import { KeywordSearch } from '../components/filters/KeywordSearch';
+import styles from '../components/filters/MoreFilterMultiBlock.module.css';
+import { ThreeStepFilter } from '../components/filters/ThreeStepFilter';
+import { useMoreFilters } from '../components/filters/use-more-filters';
+import { getFilterDefinition } from '../filter-catalogue';
+import type { Category } from '../more-filters-selection';
+import type { FilterOption, SearchFilter } from '../search-filters';
+
+/** All further filters of the place, on a phone. There has to be a search that they belong to. */
+export default function MoreFiltersPage() {
+  const filters = hub.flux.store('FiltersStore').getFilters();
+  if (!hub.flux.store('SearchStore').getSearchResult(filters)) return <Redirect to="/filter/location/" state={{ modal: true }} />;
+  return <MoreFilter initialSelectedFilters={filters.activeFilters} />;
+}
+
+function MoreFilter({ initialSelectedFilters }: { initialSelectedFilters: readonly SearchFilter[] }) {
+  const { t } = useTranslation();
+  const filters = useMoreFilters({ initialSelectedFilters });
+  const { model, isChosen } = filters;
+  const others = [getFilterDefinition('family-friendly'), getFilterDefinition('instantconfirmation')];
+
+  const category = (name: Category, whole: FilterOption, parts: FilterOption[]) =>
+    parts.length > 0 && (
+      <MoreFilterMultiBlock
+        name={whole.name}
+        options={parts}
+        isAllChosen={isChosen('activityType.activity', name)}
+        isChosen={(value) => isChosen('subcategory.items[]', value)}
+        onToggle={(value) => filters.onSubcategoryToggle(name, value)}
+        onToggleAll={() => filters.onCategoryToggle(name)}
+      />
+    );
+  const steps = ({ uid, name }: SearchFilter, options: FilterOption[]) => (
+    <ThreeStepFilter
+      name={name}
+      options={options}
+      isChosen={(value) => isChosen(uid, value)}
+      onToggle={(value) => filters.onOptionToggle(uid, value)}
+    />
+  );
+
+  return (
+    <FilterScreen
+      title={t('UserEnvironment.Filters.filters')}
+      onBack={() => browserHistory.goBack()}
+      actions={
+        <Button plain className={styles.Reset} onClick={filters.clear}>
+          {t('UserEnvironment.Filters.reset')}
+        </Button>
+      }
+      footer={
+        <Button gradient fullWidth onClick={() => filters.apply('apply button')}>
+          {t('UserEnvironment.Filters.apply', { amount: filters.amountOfResults ?? '' })}
+        </Button>
+      }
+    >
+      <KeywordSearch {...filters} />
+      {model && (
+        <>
+          {category('tours', model.toursFilter, model.toursSubcategoriesFilters)}
+          {category('activities', model.activitiesFilter, model.activitiesSubcategoriesFilters)}
+          <MoreFilterMultiBlock
+            name={model.transportMode.name}
+            options={model.transportModeSubOptions}
+            isAllChosen={model.transportModeSubOptions.every(({ value }) => isChosen(model.transportMode.uid, value))}
+            isChosen={(value) => isChosen(model.transportMode.uid, value)}
+            onToggle={(value) => filters.onOptionToggle(model.transportMode.uid, value)}
+            onToggleAll={filters.onTransportModeToggle}
+          />
+          {steps(model.priceFilter, model.priceSubOptions)}
+          {steps(model.durationFilter, model.durationSubOptions)}
+          <section className={styles.Block}>
+            <h2 className={styles.Name}>{t('UserEnvironment.Filters.otherFilters')}</h2>
+            <div className={styles.Options}>
+              {others.map((filter) => (
+                <FilterOptionButton
+                  key={filter.uid}
+                  name={filter.name}
+                  value={String(filter.value)}
+                  checked={filters.isOn(filter)}
+                  onClick={() => filters.onFilterToggle(filter)}
+                />
+              ))}
+            </div>
+          </section>
+        </>
+      )}
+    </FilterScreen>
+  );
+}

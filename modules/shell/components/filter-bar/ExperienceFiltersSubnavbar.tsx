@@ -1,0 +1,94 @@
+import { Suspense, lazy } from 'react';
+import { parseISO } from 'date-fns';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { countFurtherFilters, getLanguageFilterText } from 'modules/search/chosen-filters';
+import { getDateText } from 'modules/search/date-filter-text';
+import { getPeopleText } from 'modules/search/people-text';
+import { findFilter, type FilterUid } from 'modules/search/search-filters';
+import { useAppliedFilters } from 'modules/search/use-applied-filters';
+import { SubNavbar } from '../navbar/SubNavbar';
+import { FilterButton } from './FilterButton';
+import { FilterTags } from './FilterTags';
+
+const DateFilterPopover = lazy(() => import('./DateFilterPopover'));
+const GuestsFilterPopover = lazy(() => import('./GuestsFilterPopover'));
+const LanguageFilterPopover = lazy(() => import('./LanguageFilterPopover'));
+const MoreFilters = lazy(() => import('./MoreFilters'));
+
+/** The filters of the experience search. They show what is searched for, never what is still being chosen. */
+export default function ExperienceFiltersSubnavbar({ transparent }: { transparent: boolean }) {
+  const { t } = useTranslation();
+  const isMobile = useIsMobile();
+  const { filters, adults, children } = useAppliedFilters();
+  const { activeFilters } = filters;
+  const languages = findFilter(activeFilters, 'languages.items[]');
+  const dayOf = (uid: FilterUid) => {
+    const day = findFilter(activeFilters, uid)?.value;
+    return day ? parseISO(String(day)) : undefined;
+  };
+  const from = dayOf('date.from');
+  const count = countFurtherFilters(activeFilters);
+  const name = t('SearchPage.SearchResults.filters');
+
+  return (
+    <SubNavbar transparent={transparent}>
+      <FilterButton
+        text={getDateText(filters)}
+        isActive={!!from}
+        isMobile={isMobile}
+        destination="/filter/date/"
+        category="date"
+        oldLabel="Filter date"
+      >
+        {(onClose) => (
+          <Suspense fallback={null}>
+            <DateFilterPopover initialDateFrom={from} initialDateTo={dayOf('date.to')} onClose={onClose} />
+          </Suspense>
+        )}
+      </FilterButton>
+      <FilterButton
+        isActive
+        text={getPeopleText(Number(adults?.value || 4), Number(children?.value || 0))}
+        isMobile={isMobile}
+        destination="/filter/guests/"
+        category="people"
+        oldLabel="Filter guests"
+      >
+        {(onClose) => (
+          <Suspense fallback={null}>
+            <GuestsFilterPopover onClose={onClose} />
+          </Suspense>
+        )}
+      </FilterButton>
+      <FilterButton
+        text={getLanguageFilterText(languages)}
+        isActive={!!languages?.subOptions.length}
+        isMobile={isMobile}
+        destination="/filter/languages/"
+        category="local speaks"
+        oldLabel="Filter local speaks"
+      >
+        {(onClose) => (
+          <Suspense fallback={null}>
+            <LanguageFilterPopover initialSelectedLanguages={languages?.subOptions.map(({ id }) => id)} onClose={onClose} />
+          </Suspense>
+        )}
+      </FilterButton>
+      <FilterButton
+        text={count ? `${name}: ${count}` : name}
+        isActive={count > 0}
+        isMobile={isMobile}
+        destination="/filter/more/"
+        category="more"
+      >
+        {(onClose) => (
+          <Suspense fallback={null}>
+            <MoreFilters initialSelectedFilters={activeFilters} onClose={onClose} />
+          </Suspense>
+        )}
+      </FilterButton>
+      {!isMobile && <FilterTags activeFilters={activeFilters} />}
+    </SubNavbar>
+  );
+}

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { trackEvent } from 'core/analytics/track-event';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { applyFilters } from 'modules/search/apply-filters';
+import { chooseGuests } from 'modules/search/choose-guests';
+import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
+import { reportClear, reportClick } from 'modules/search/report-filters';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
+import { Popover } from 'modules/ui/components/layers/Popover';
+import styles from './FilterButton.module.css';
+import panel from './GuestsFilterPopover.module.css';
+
+/** How many people come along. */
+export default function GuestsFilterPopover({ onClose }: { onClose: OnFilterClose }) {
+  const { t } = useTranslation();
+  const [initial] = useState(() => {
+    const store = hub.flux.store('FiltersStore');
+    return { nrOfAdults: store.getAdults(), nrOfChildren: store.getChildren() };
+  });
+  const [guests, setGuests] = useState(initial);
+
+  const change = (nrOfAdults: number, nrOfChildren: number) => {
+    const guestCount = nrOfAdults + nrOfChildren;
+    const value = { adultCount: nrOfAdults, childCount: nrOfChildren, guestCount };
+    trackEvent(
+      { type: 'click', subject: 'people selection', value, valueString: `${nrOfAdults} / ${nrOfChildren} / ${guestCount}` },
+      { category: 'Search page', action: 'Filter guests', label: `${nrOfAdults}, ${nrOfChildren}` },
+    );
+    setGuests({ nrOfAdults, nrOfChildren });
+  };
+
+  const apply = (source: CloseSource) => {
+    const { nrOfAdults, nrOfChildren } = guests;
+    if (nrOfAdults === initial.nrOfAdults && nrOfChildren === initial.nrOfChildren) return onClose(source);
+    const filtersToAdd = chooseGuests(guests);
+    const isFamily = filtersToAdd.some(({ uid }) => uid === 'family-friendly');
+    const value = { filterCategory: 'people', activeFilters: filtersToAdd };
+    const party = `${nrOfAdults} / ${nrOfChildren} / ${nrOfAdults + nrOfChildren}`;
+    if (usesNewAnalytics()) reportClick({ subject: 'apply filter', value, valueString: `people: ${party} / ${isFamily}` });
+    else Analytics.track('Search page', 'Filter guests', guests);
+    onClose(source, () => applyFilters({ filtersToAdd, replace: true }));
+  };
+
+  const clear = () => {
+    reportClear('people');
+    onClose('clear button');
+  };
+  return (
+    <Popover
+      show
+      underNavbar
+      name="peoplePopover"
+      className={styles.Popover}
+      onClose={() => apply('escape button')}
+      onOutSideClick={() => apply('outside click')}
+    >
+      <NrOfPeopleSelector
+        className={panel.People}
+        nrOfAdultsInitialValue={initial.nrOfAdults}
+        nrOfChildrenInitialValue={initial.nrOfChildren}
+        maxPeople={20}
+        onChange={change}
+      />
+      <div className={styles.Buttons}>
+        <Button plain type="button" onClick={clear}>
+          {t('Common.Clear')}
+        </Button>
+        <Button type="button" onClick={() => apply('apply button')}>
+          {t('Common.Apply')}
+        </Button>
+      </div>
+    </Popover>
+  );
+}

@@ -1,0 +1,81 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { decodeSegment } from 'core/navigation/paths';
+import { hasAggregationBucket } from 'modules/search/aggregation-buckets';
+import { applyFilters } from 'modules/search/apply-filters';
+import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
+import { getFilterDefinition } from 'modules/search/filter-catalogue';
+import { reportClick, reportItem } from 'modules/search/report-filters';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
+import { Popover } from 'modules/ui/components/layers/Popover';
+import styles from './FilterButton.module.css';
+import panel from './LanguageFilterPopover.module.css';
+
+const UID = 'languages.items[]';
+
+interface Props {
+  initialSelectedLanguages?: readonly number[];
+  onClose: OnFilterClose;
+}
+
+/** Which languages the host should speak, of those that are spoken at the place. */
+export default function LanguageFilterPopover({ initialSelectedLanguages = [], onClose }: Props) {
+  const { t } = useTranslation();
+  const [initial] = useState(initialSelectedLanguages);
+  const [selected, setSelected] = useState(initial);
+  const [offered] = useState(() => {
+    const counts = hub.flux.store('SearchStore').getAggregations(hub.flux.store('FiltersStore').getFilters());
+    const isSpoken = (value: string) =>
+      hasAggregationBucket(counts?.global.location_filtered, UID, decodeSegment(value).toLowerCase());
+    return getFilterDefinition(UID).subOptions.filter(({ value }) => isSpoken(value));
+  });
+
+  const toggle = (id: number, value: string) => {
+    reportItem('toggle filter item', decodeSegment(value));
+    setSelected(selected.includes(id) ? selected.filter((one) => one !== id) : [...selected, id]);
+  };
+  const apply = (source: CloseSource) => {
+    if (selected.length === initial.length && selected.every((id) => initial.includes(id))) return onClose(source);
+    const definition = getFilterDefinition(UID);
+    const languages = { ...definition, subOptions: definition.subOptions.filter(({ id }) => selected.includes(id)) };
+    const values = languages.subOptions.map(({ value }) => value).join(', ');
+    const value = { filterCategory: 'local speaks', activeFilters: [languages] };
+    if (usesNewAnalytics()) reportClick({ subject: 'apply filter', value, valueString: `local speaks: ${values}` });
+    else {
+      const selectedLanguagesObj = Object.fromEntries(selected.map((id) => [id, true]));
+      Analytics.track('Search page', 'Filter local speaks', { selectedLanguagesArr: selected, selectedLanguagesObj });
+    }
+    onClose(source, () => applyFilters({ filtersToAdd: [{ ...languages, value: '' }] }));
+  };
+
+  return (
+    <Popover
+      show
+      underNavbar
+      name="localSpeaksPopover"
+      className={styles.Popover}
+      onClose={() => apply('escape button')}
+      onOutSideClick={() => apply('outside click')}
+    >
+      <div className={panel.Languages}>
+        {offered.map(({ id, name, value }) => (
+          <Checkbox key={id} id={`language-${id}`} value={id} checked={selected.includes(id)} onChange={() => toggle(id, value)}>
+            {name}
+          </Checkbox>
+        ))}
+      </div>
+      <div className={styles.Buttons}>
+        <Button plain type="button" onClick={() => setSelected([])}>
+          {t('Common.clear')}
+        </Button>
+        <Button type="button" onClick={() => apply('apply button')}>
+          {t('Common.Apply')}
+        </Button>
+      </div>
+    </Popover>
+  );
+}

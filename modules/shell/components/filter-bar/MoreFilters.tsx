@@ -1,0 +1,111 @@
+import { useEffect, useEffectEvent } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { OnFilterClose } from 'modules/search/close-source';
+import { KeywordSearch } from 'modules/search/components/filters/KeywordSearch';
+import { useMoreFilters } from 'modules/search/components/filters/use-more-filters';
+import { FILTER_DEFINITIONS } from 'modules/search/filter-catalogue';
+import type { Category } from 'modules/search/more-filters-selection';
+import type { FilterOption, FilterUid, SearchFilter } from 'modules/search/search-filters';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
+import { Popover } from 'modules/ui/components/layers/Popover';
+import { FilterGroup } from './FilterGroup';
+import styles from './MoreFilters.module.css';
+
+const TOP_FILTER_UIDS: readonly FilterUid[] = ['family-friendly', 'instantconfirmation'];
+const TOP_FILTERS = FILTER_DEFINITIONS.filter(({ uid }) => TOP_FILTER_UIDS.includes(uid));
+
+interface Props {
+  initialSelectedFilters: readonly SearchFilter[];
+  onClose: OnFilterClose;
+}
+
+/** All further filters of the place, with what they would find. */
+export default function MoreFilters(props: Props) {
+  const { t, rich } = useTranslation();
+  const filters = useMoreFilters(props);
+  const { model, isChosen } = filters;
+
+  // Enter applies, unless it adds a keyword or belongs to what has the focus.
+  const onKeyDown = useEffectEvent(({ key }: KeyboardEvent) => {
+    const focused = document.activeElement;
+    const isOwn = focused instanceof HTMLButtonElement || (focused instanceof HTMLInputElement && focused.value);
+    if (key === 'Enter' && !isOwn) filters.apply('enter button');
+  });
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => onKeyDown(event);
+    window.addEventListener('keydown', listener);
+    return () => window.removeEventListener('keydown', listener);
+  }, []);
+
+  const category = (name: Category, whole: FilterOption, parts: FilterOption[]) =>
+    parts.length > 0 && (
+      <FilterGroup
+        name={whole.name}
+        options={parts}
+        isAllChosen={isChosen('activityType.activity', name)}
+        isChosen={(value) => isChosen('subcategory.items[]', value)}
+        onToggleAll={() => filters.onCategoryToggle(name)}
+        onToggle={(value) => filters.onSubcategoryToggle(name, value)}
+      />
+    );
+  const group = ({ uid, name }: SearchFilter, options: FilterOption[]) => (
+    <FilterGroup
+      name={name}
+      options={options}
+      isChosen={(value) => isChosen(uid, value)}
+      onToggle={(value) => filters.onOptionToggle(uid, value)}
+    />
+  );
+
+  return (
+    <Popover
+      show
+      underNavbar
+      name="moreFilterPopover"
+      className={styles.MoreFilters}
+      onClose={() => filters.apply('escape button')}
+      onOutSideClick={() => filters.apply('outside click')}
+    >
+      <div className={styles.First}>
+        <KeywordSearch {...filters} />
+        <div className={styles.TopFilters}>
+          {TOP_FILTERS.map((filter) => (
+            <Checkbox
+              key={filter.uid}
+              id={`more-${filter.uid}`}
+              value={filter.name}
+              checked={filters.isOn(filter)}
+              onChange={() => filters.onFilterToggle(filter)}
+            >
+              {filter.name}
+            </Checkbox>
+          ))}
+        </div>
+      </div>
+      {model && (
+        <div className={styles.Groups}>
+          {category('tours', model.toursFilter, model.toursSubcategoriesFilters)}
+          {category('activities', model.activitiesFilter, model.activitiesSubcategoriesFilters)}
+          {group(model.transportMode, model.transportModeSubOptions)}
+          <div>
+            {group(model.priceFilter, model.priceSubOptions)}
+            {group(model.durationFilter, model.durationSubOptions)}
+          </div>
+        </div>
+      )}
+      <div className={styles.Last}>
+        <Button plain type="button" onClick={filters.clear}>
+          {t('Common.Clear')}
+        </Button>
+        <p className={styles.Count} aria-live="polite">
+          {rich('UserEnvironment.Filters.apply', { amount: <b key="amount">{filters.amountOfResults ?? ''}</b> })}
+        </p>
+        <span className={styles.Divider}>|</span>
+        <Button type="button" onClick={() => filters.apply('apply button')}>
+          {t('Common.Apply')}
+        </Button>
+      </div>
+    </Popover>
+  );
+}
