@@ -66,7 +66,7 @@ export default function LocationFilterPage() {
         </h1>
         <input
           id={fieldId}
-          type="search"
+          type="text"
           enterKeyHint="search"
           autoComplete="off"
           // The page is there to type into.

@@ -1,0 +1,17 @@
+import { address, withQueryValues } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import type { HostSearchResult } from 'core/records/host';
+
+export interface HostQuery {
+  'location.country'?: string;
+  'location.city'?: string;
+  'other.familyfriendly'?: 'true';
+  /** Each by its own name in lower case. */
+  'language[]': string[];
+  'date.from'?: string;
+  'date.to'?: string;
+  lang: string;
+}
+
+export const searchHosts = (query: HostQuery, page: number) =>
+  apiClient(withQueryValues(address`/api/v1/hosts/search`, { ...query, page })).get<HostSearchResult>();
