@@ -1,7 +1,8 @@
-import { useInfiniteQuery } from '@tanstack/react-query';
+import { useState } from 'react';
 import { searchHosts, type HostQuery } from 'core/api/hosts';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
-import { queryCache } from 'core/queries/use-load';
+import { useLoad } from 'core/queries/use-load';
 import type { HostFacets, HostSearchResult, LocalsPageContent } from 'core/records/host';
 import { NO_LOCALS_FILTERS } from './locals-address';
 import { FAMILY_FRIENDLY, isLocalsOptionSelected, optionsOf, type LocalsSearchFilters } from './locals-filters';
@@ -45,23 +46,32 @@ function toQuery({ country, city, activeFilters }: LocalsSearchFilters, lang: st
   };
 }
 
-/** Searches for hosts, page by page. What was found is kept for as long as the program runs. */
+/** The pages found for each search, for as long as the program runs. */
+const found = new Map<string, HostSearchResult[]>();
+
+async function searchPages(query: HostQuery, last: number) {
+  const key = JSON.stringify(query);
+  const pages = (found.get(key) ?? []).slice(0, last);
+  while (pages.length < last) pages.push(await searchHosts(query, pages.length + 1));
+  found.set(key, pages);
+  return pages;
+}
+
+const usePages = (query: HostQuery, last: number, enabled: boolean) =>
+  useLoad(['hosts', query, last], () => searchPages(query, last), { staleTime: Infinity, enabled });
+
+/** Searches for hosts, page by page. Other filters begin with their first page. */
 export function useLocalsSearch(filters: LocalsSearchFilters) {
   const { language } = useTranslation();
   const query = toQuery(filters, language);
-  const { data, error, isFetching, fetchNextPage } = useInfiniteQuery(
-    {
-      queryKey: ['hosts', query],
-      queryFn: ({ pageParam }) => searchHosts(query, pageParam),
-      initialPageParam: filters.page,
-      getNextPageParam: (_last, _all, page) => page + 1,
-      enabled: filters !== NO_LOCALS_FILTERS, // the address hasn't been read yet
-      staleTime: Infinity,
-      gcTime: Infinity,
-    },
-    queryCache(),
-  );
-  const pages = data?.pages ?? [];
+  const key = JSON.stringify(query);
+  const [asked, setAsked] = useState({ key, page: filters.page });
+  const page = asked.key === key ? asked.page : filters.page;
+  const isRead = filters !== NO_LOCALS_FILTERS; // the address, that is
+
+  const { status, data, retry } = usePages(query, page, isRead);
+  const before = usePages(query, page - 1, isRead && page > 1).data;
+  const pages = data ?? before ?? [];
   const last = pages.at(-1);
   const result: LocalsSearchResult = {
     hosts: pages.flatMap(({ results }) => results.hits.hits),
@@ -72,9 +82,10 @@ export function useLocalsSearch(filters: LocalsSearchFilters) {
   };
   return {
     ...result,
-    page: Math.max(pages.length, 1),
-    error,
-    loading: isFetching || (!last && !error),
-    fetchNextPage: () => void fetchNextPage(),
+    page,
+    status,
+    loading: status === LOADING_STATUS.LOADING,
+    retry,
+    fetchNextPage: () => setAsked({ key, page: page + 1 }),
   };
 }
