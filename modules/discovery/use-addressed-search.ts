@@ -5,11 +5,9 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { withLanguagePrefix } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
-import { useFluxStore } from 'core/store/bindings';
 import type { Load } from 'core/store/load-entry';
+import { useApprovedLocations } from 'modules/places/use-approved-locations';
 import { readSearchAddress, type AddressedSearch } from './read-search-address';
-
-const fetchPlaces = () => void hub.flux.actions.locations.fetchApprovedLocations();
 
 /**
  * The search that the page's address asks for: an address means nothing before the places are known. The address is put
@@ -18,7 +16,7 @@ const fetchPlaces = () => void hub.flux.actions.locations.fetchApprovedLocations
 export function useAddressedSearch(): Load<AddressedSearch | undefined> {
   const { pathname, search: query, key } = useLocation();
   const { language } = useTranslation();
-  const places = useFluxStore(['LocationsStore'], (flux) => flux.store('LocationsStore').getApprovedLocations());
+  const places = useApprovedLocations();
   const arePlacesKnown = places.status === LOADING_STATUS.LOADED;
 
   const search = useMemo(
@@ -46,5 +44,5 @@ export function useAddressedSearch(): Load<AddressedSearch | undefined> {
     hub.flux.actions.search.setSorting(search.sorting);
   }, [search]);
 
-  return { status: places.status, data: search, retry: fetchPlaces };
+  return { status: places.status, data: search, retry: places.retry };
 }

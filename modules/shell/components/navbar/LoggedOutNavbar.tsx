@@ -11,7 +11,12 @@ export function LoggedOutNavbar() {
   const state = { modal: true, returnPath: pathname, returnQuery: search };
   return (
     <NavbarLinks data-test-id="LoggedOutNavbar">
-      <NavbarMenuListItem externalLink text={t('Navbar.Buttons.becomeAHost')} to={withCurrentLanguagePrefix('/become-a-host/')} />
+      <NavbarMenuListItem
+        externalLink
+        isSpare
+        text={t('Navbar.Buttons.becomeAHost')}
+        to={withCurrentLanguagePrefix('/become-a-host/')}
+      />
       <li>
         <LanguageCurrencyPopover />
       </li>

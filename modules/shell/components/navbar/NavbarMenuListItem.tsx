@@ -8,16 +8,18 @@ interface Props extends Pick<ComponentProps<typeof Link>, 'state' | 'className'>
   to: string;
   /** Opens in a tab of its own. */
   externalLink?: boolean;
+  /** Gives way to the search on a tablet. */
+  isSpare?: boolean;
   'data-test-id'?: string;
 }
 
 /** A link at the right end of the bar. */
-export const NavbarMenuListItem = ({ text, to, externalLink, className, ...rest }: Props) => (
+export const NavbarMenuListItem = ({ text, to, externalLink, isSpare, className, ...rest }: Props) => (
   <li>
     <Link
       {...rest}
       to={to}
-      className={clsx(styles.Item, className)}
+      className={clsx(styles.Item, isSpare && styles.Spare, className)}
       {...(externalLink && { target: '_blank', rel: 'noopener noreferrer' })}
     >
       {text}
