@@ -5,6 +5,7 @@ import { useFluxStore } from 'core/store/bindings';
 import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirmationIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { isSamePlace, type LocationSuggestion } from 'modules/places/location-suggestion';
+import { searchIn, trackKeyword } from 'modules/search/choose-location';
 import { LocalsOrExperiencesSelector } from './LocalsOrExperiencesSelector';
 import { LocationListSkeleton } from './LocationListSkeleton';
 import styles from './LocationPanel.module.css';
@@ -13,7 +14,8 @@ import { useLocationSuggestions, useUsualPlaces } from './use-location-suggestio
 
 /** What the text field above the panel asks of it. */
 export interface LocationPanelHandle {
-  getFirstSuggestion: () => LocationSuggestion | undefined;
+  /** Makes a place what is searched for: the given one, or the first of the list. Nothing happens when there is none. */
+  lockIn: (suggestion?: LocationSuggestion) => void;
   /** Takes the keyboard into the list, to the place after (or before) the one that is searched for. */
   enter: (step: 1 | -1) => void;
 }
@@ -22,11 +24,12 @@ interface Props {
   ref: Ref<LocationPanelHandle>;
   typed: string;
   selected: LocationSuggestion;
-  onChoose: (suggestion: LocationSuggestion) => void;
+  /** The filters hold the choice already. */
+  onLockIn: (suggestion: LocationSuggestion) => void;
 }
 
 /** What hangs under the field for a place: what to look for there, and the places themselves. */
-export default function LocationPanel({ ref, typed, selected, onChoose }: Props) {
+export default function LocationPanel({ ref, typed, selected, onLockIn }: Props) {
   const { t } = useTranslation();
   const box = useRef<HTMLDivElement>(null);
   const mode = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getSearchMode());
@@ -34,8 +37,16 @@ export default function LocationPanel({ ref, typed, selected, onChoose }: Props)
   const { isRecent, load } = useUsualPlaces();
   const shown = found.length > 0 ? found : load.data;
 
+  const lockIn = (suggestion = shown[0]) => {
+    if (!suggestion) return;
+    const filters = hub.flux.store('FiltersStore').getFilters();
+    hub.flux.actions.filters.setFilters(searchIn(filters, suggestion));
+    if (suggestion.place) trackKeyword('click', suggestion.place);
+    onLockIn(suggestion);
+  };
+
   useImperativeHandle(ref, () => ({
-    getFirstSuggestion: () => shown[0],
+    lockIn,
     enter: (step) =>
       focusOption(
         box.current,
@@ -48,7 +59,7 @@ export default function LocationPanel({ ref, typed, selected, onChoose }: Props)
     <div ref={box} className={styles.LocationPanel}>
       <LocalsOrExperiencesSelector mode={mode} onChange={(chosen) => hub.flux.actions.filters.setSearchMode(chosen)} />
       {found.length > 0 ? (
-        <LocationSuggestionList suggestions={found} typed={typed} onChoose={onChoose} />
+        <LocationSuggestionList suggestions={found} typed={typed} onChoose={lockIn} />
       ) : (
         <Loaded from={load} skeleton={<LocationListSkeleton />}>
           {(places) => (
@@ -56,7 +67,7 @@ export default function LocationPanel({ ref, typed, selected, onChoose }: Props)
               title={t(`UserEnvironment.LocationFilter.${isRecent ? 'recentSearches' : 'popularDestinations'}`)}
               icon={isRecent ? InstantConfirmationIcon : undefined}
               suggestions={places}
-              onChoose={onChoose}
+              onChoose={lockIn}
             />
           )}
         </Loaded>

@@ -10,7 +10,6 @@ import { SearchIcon } from 'modules/icons/components/SearchIcon';
 import { formatLocationName } from 'modules/places/display-names';
 import type { LocationSuggestion } from 'modules/places/location-suggestion';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
-import { searchIn, trackKeyword } from 'modules/search/choose-location';
 import type { LocationPanelHandle } from './LocationPanel';
 import styles from './LocationSearchInput.module.css';
 
@@ -72,15 +71,11 @@ function LocationField({ country, city, place, inNavbar, className, question, se
     setTyped(null);
     field.current?.blur();
   };
-  const lockIn = (suggestion?: LocationSuggestion) => {
-    if (!suggestion?.city && !suggestion?.country && !suggestion?.place) return;
-    const filters = hub.flux.store('FiltersStore').getFilters();
-    hub.flux.actions.filters.setFilters(searchIn(filters, suggestion));
-    if (suggestion.place) trackKeyword('click', suggestion.place);
+  const onLockIn = ({ city: nextCity, country: nextCountry }: LocationSuggestion) => {
     close();
-    onSuggestionLockIn(suggestion.city, suggestion.country);
+    onSuggestionLockIn(nextCity, nextCountry);
   };
-  const lockFirstIn = () => lockIn(panel.current?.getFirstSuggestion());
+  const lockFirstIn = () => panel.current?.lockIn();
 
   const onFieldKeyDown = (event: KeyboardEvent) => {
     if (event.key === 'Enter') {
@@ -101,10 +96,10 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   };
   useClickOutside(box, () => {
     if (!isOpen) return;
+    const hasLeft = browserHistory.location.key !== openedAt.current; // the click led to another page
+    if (!hasLeft && selected) panel.current?.lockIn({ city, country, place });
+    else if (!hasLeft && typed) lockFirstIn();
     setTyped(null);
-    if (browserHistory.location.key !== openedAt.current) return; // the click led to another page
-    if (selected) lockIn({ city, country, place });
-    else if (typed) lockFirstIn();
   });
 
   // A button that submits searches for what was typed, so the place has to be there before the button answers.
@@ -156,7 +151,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
       <div id={panelId}>
         {isOpen && (
           <Suspense fallback={null}>
-            <LocationPanel ref={panel} typed={typed} selected={{ city, country, place }} onChoose={lockIn} />
+            <LocationPanel ref={panel} typed={typed} selected={{ city, country, place }} onLockIn={onLockIn} />
           </Suspense>
         )}
       </div>

@@ -11,7 +11,7 @@ import styles from './Navbar.module.css';
 import { NavbarLogo } from './NavbarLogo';
 import { NavbarSearch } from './NavbarSearch';
 import { PartnerLogoBar } from './PartnerLogoBar';
-import { SubNavbarSwitch } from './SubNavbar';
+import { SubNavbarSwitch } from './SubNavbarSwitch';
 
 export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'subNavbar' | 'renderNavbarLinks'> {
   transparent: boolean;

@@ -1,32 +1,16 @@
-import { NewAnalytics } from 'core/analytics/new-analytics';
-import { Analytics } from 'core/analytics/analytics';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useFluxStore } from 'core/store/bindings';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { SearchIcon } from 'modules/icons/components/SearchIcon';
 import { formatLocationName } from 'modules/places/display-names';
-import { modeOf, toSearchAddress } from 'modules/search/choose-location';
 import { LocationSearchInput } from 'modules/search/components/location/LocationSearchInput';
 import { findShownDestination } from 'modules/search/destination-keywords';
 import { platformTests } from 'platform/device';
 import styles from './NavbarSearch.module.css';
 
-/** Goes to the search that the filters hold since a place was chosen. */
-function search() {
-  const store = hub.flux.store('FiltersStore');
-  const filters = store.getFilters();
-  const mode = store.getSearchMode();
-  browserHistory.push(toSearchAddress(filters, mode, window.innerWidth < 768 && platformTests.isWebBuild()));
-
-  const destination = (filters.city || filters.country || 'global').toLowerCase();
-  const value = { destination, searchMode: modeOf(filters, mode) };
-  const valueString = JSON.stringify(value);
-  if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'location search list', value, valueString });
-  else Analytics.track(window.currentPageCategory, valueString);
-}
+/** Whoever chooses a place has fetched its rules already. */
+const search = () => void import('./search-from-navbar').then(({ searchFromNavbar }) => searchFromNavbar());
 
 /** The place that is searched for, and the way to another one. Hosts have none on a phone. */
 export function NavbarSearch({ isHost, isMobile }: { isHost: boolean; isMobile: boolean }) {

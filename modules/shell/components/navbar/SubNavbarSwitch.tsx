@@ -1,0 +1,27 @@
+import { Suspense, lazy } from 'react';
+import type { SubNavbarKind } from 'modules/shell/page-route-flags';
+import { SubNavbar } from './SubNavbar';
+
+const ExperienceFiltersSubnavbar = lazy(() => import('../filter-bar/ExperienceFiltersSubnavbar'));
+const LocalsFiltersSubnavbar = lazy(() => import('../filter-bar/LocalsFiltersSubnavbar'));
+const InboxSubnavbar = lazy(() => import('./InboxSubnavbar'));
+
+function barOf(type: SubNavbarKind, transparent: boolean) {
+  switch (type) {
+    case 'experienceFilters':
+      return <ExperienceFiltersSubnavbar transparent={transparent} />;
+    case 'localFilters':
+      return <LocalsFiltersSubnavbar />;
+    case 'messagesNavigation':
+      return <InboxSubnavbar list="messages" />;
+    case 'bookingsNavigation':
+      return <InboxSubnavbar list="bookings" />;
+  }
+}
+
+/** The bar that a page asked for. Its place is there before it has come. */
+export const SubNavbarSwitch = ({ type, transparent }: { type: SubNavbarKind; transparent: boolean }) => (
+  <Suspense fallback={type !== 'localFilters' && <SubNavbar transparent={transparent}>&nbsp;</SubNavbar>}>
+    {barOf(type, transparent)}
+  </Suspense>
+);
