@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { searchHosts, type HostQuery } from 'core/api/hosts';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLoad } from 'core/queries/use-load';
+import { useLoadPages } from 'core/queries/use-load-pages';
 import type { HostFacets, HostSearchResult, LocalsPageContent } from 'core/records/host';
 import { NO_LOCALS_FILTERS } from './locals-address';
 import { FAMILY_FRIENDLY, isLocalsOptionSelected, optionsOf, type LocalsSearchFilters } from './locals-filters';
@@ -46,32 +45,15 @@ function toQuery({ country, city, activeFilters }: LocalsSearchFilters, lang: st
   };
 }
 
-/** The pages found for each search, for as long as the program runs. */
-const found = new Map<string, HostSearchResult[]>();
-
-async function searchPages(query: HostQuery, last: number) {
-  const key = JSON.stringify(query);
-  const pages = (found.get(key) ?? []).slice(0, last);
-  while (pages.length < last) pages.push(await searchHosts(query, pages.length + 1));
-  found.set(key, pages);
-  return pages;
-}
-
-const usePages = (query: HostQuery, last: number, enabled: boolean) =>
-  useLoad(['hosts', query, last], () => searchPages(query, last), { staleTime: Infinity, enabled });
-
-/** Searches for hosts, page by page. Other filters begin with their first page. */
+/** Searches for hosts, page by page. */
 export function useLocalsSearch(filters: LocalsSearchFilters) {
   const { language } = useTranslation();
   const query = toQuery(filters, language);
-  const key = JSON.stringify(query);
-  const [asked, setAsked] = useState({ key, page: filters.page });
-  const page = asked.key === key ? asked.page : filters.page;
-  const isRead = filters !== NO_LOCALS_FILTERS; // the address, that is
-
-  const { status, data, retry } = usePages(query, page, isRead);
-  const before = usePages(query, page - 1, isRead && page > 1).data;
-  const pages = data ?? before ?? [];
+  const { status, data, isLoadingMore, loadMore, retry } = useLoadPages(['hosts', query], (page) => searchHosts(query, page), {
+    firstPage: filters.page,
+    enabled: filters !== NO_LOCALS_FILTERS, // the address hasn't been read yet
+  });
+  const pages = data ?? [];
   const last = pages.at(-1);
   const result: LocalsSearchResult = {
     hosts: pages.flatMap(({ results }) => results.hits.hits),
@@ -82,10 +64,10 @@ export function useLocalsSearch(filters: LocalsSearchFilters) {
   };
   return {
     ...result,
-    page,
+    page: Math.max(pages.length, 1),
     status,
-    loading: status === LOADING_STATUS.LOADING,
+    loading: status === LOADING_STATUS.LOADING || isLoadingMore,
     retry,
-    fetchNextPage: () => setAsked({ key, page: page + 1 }),
+    fetchNextPage: loadMore,
   };
 }
