@@ -84,3 +84,19 @@ test('@phone an address leads to its experience, says that there is none, or can
   const records = await page.locator('head script[type="application/ld+json"]').allInnerTexts();
   expect(records.map((record) => JSON.parse(record)['@type']).sort()).toEqual(['BreadcrumbList', 'Product']);
 });
+
+test('reviews are read three at a time, in the guest’s language or in their own', async ({ page }) => {
+  await page.goto('/de/experience/cacio-e-pepe-and-three-other-arguments-acf628cc/');
+  await page.getByRole('button', { name: /Bewertungen/ }).click();
+  const reviews = page.getByTestId('HostReview');
+  await expect(reviews.first()).toBeInViewport();
+  await expect(reviews).toHaveCount(3);
+  await page.getByRole('button', { name: 'Mehr Bewertungen' }).click();
+  await expect(reviews).toHaveCount(6);
+
+  const written = await reviews.allInnerTexts();
+  await page.getByRole('button', { name: 'Text ins Deutsche übersetzen' }).last().click();
+  await expect.poll(() => reviews.allInnerTexts()).not.toEqual(written);
+  await page.getByRole('button', { name: /Originaltext/ }).click();
+  expect(await reviews.allInnerTexts()).toEqual(written);
+});

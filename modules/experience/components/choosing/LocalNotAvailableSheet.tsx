@@ -32,9 +32,9 @@ export function LocalNotAvailableSheet({ experience, hostId, hostName, selectedD
   const others = experience?.data?.hosts.filter(({ id }) => id !== hostId) ?? [];
 
   useEffect(() => {
-    const times = allHostTimes?.[day]?.data?.[hostId];
-    if (isLoadingTimes || !times || times.length) return;
-    console.info('The host has no times on this day', times, isLoadingTimes);
+    const timesOfDay = allHostTimes?.[day]?.data;
+    if (isLoadingTimes || !timesOfDay || timesOfDay[hostId]?.length) return;
+    console.info('The host has no times on this day', timesOfDay[hostId], isLoadingTimes);
     // oxlint-disable-next-line react/set-state-in-effect
     setShow(true);
   }, [day, allHostTimes, isLoadingTimes, hostId]);

@@ -26,6 +26,8 @@ export function ExperienceHighlights({ highlights, isSlider }: Props) {
       <ul
         ref={list}
         className={isSlider ? styles.Slider : styles.List}
+        // oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex -- arrow keys scroll it
+        tabIndex={isSlider ? 0 : undefined}
         onScroll={({ currentTarget: { scrollLeft, clientWidth } }) => setCurrent(Math.floor((scrollLeft + 1) / clientWidth))}
       >
         {shown.map((highlight) => (

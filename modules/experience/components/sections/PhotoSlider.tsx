@@ -82,6 +82,7 @@ export function PhotoSlider(props: Props) {
                   <Image
                     animate={!isUrgent || index > 0}
                     fetchPriority={isUrgent && index === 0 ? 'high' : undefined}
+                    loading={isUrgent ? undefined : 'lazy'}
                     className={styles.Photo}
                     src={photo.url}
                     alt={alt(photo)}
