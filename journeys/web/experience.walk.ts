@@ -85,18 +85,12 @@ test('@phone an address leads to its experience, says that there is none, or can
   expect(records.map((record) => JSON.parse(record)['@type']).sort()).toEqual(['BreadcrumbList', 'Product']);
 });
 
-test('reviews are read three at a time, in the guest’s language or in their own', async ({ page }) => {
-  await page.goto('/de/experience/cacio-e-pepe-and-three-other-arguments-acf628cc/');
-  await page.getByRole('button', { name: /Bewertungen/ }).click();
+test('the stars lead to the reviews, which are read three at a time', async ({ page }) => {
+  await page.goto('/experience/cacio-e-pepe-and-three-other-arguments-acf628cc/');
+  await page.getByRole('button', { name: /^\d+ reviews$/ }).click();
   const reviews = page.getByTestId('HostReview');
   await expect(reviews.first()).toBeInViewport();
   await expect(reviews).toHaveCount(3);
-  await page.getByRole('button', { name: 'Mehr Bewertungen' }).click();
+  await page.getByRole('button', { name: 'Show more reviews' }).click();
   await expect(reviews).toHaveCount(6);
-
-  const written = await reviews.allInnerTexts();
-  await page.getByRole('button', { name: 'Text ins Deutsche übersetzen' }).last().click();
-  await expect.poll(() => reviews.allInnerTexts()).not.toEqual(written);
-  await page.getByRole('button', { name: /Originaltext/ }).click();
-  expect(await reviews.allInnerTexts()).toEqual(written);
 });

@@ -19,7 +19,9 @@ export function ReviewItems(props: Props) {
   const { t } = useTranslation();
   return (
     <>
-      <TranslateButton translated={translated} onClick={onToggleTranslated} />
+      {reviews.some((review) => review.comment_translated || review.title_translated) && (
+        <TranslateButton translated={translated} onClick={onToggleTranslated} />
+      )}
       <ul className={styles.Reviews}>
         {reviews.map((review) => (
           <li key={review.id} className={styles.Review} data-test-id="HostReview">
