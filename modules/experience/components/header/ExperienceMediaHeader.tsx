@@ -1,11 +1,9 @@
-import { wantsStillness } from 'core/browser/wants-stillness';
-import { filmUrl, getFilmId } from 'modules/experience/header-film';
+import { lazy, Suspense } from 'react';
+import { getFilmId } from 'modules/experience/header-film';
 import type { B2BPartner } from 'modules/experience/partners';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { getPhotoText } from 'modules/experience/experience-texts';
 import { pictureUrl } from 'modules/ui/components/pictures/cloudinary-url';
-import { filmSources } from 'modules/ui/components/video/film-address';
-import { VideoPlayer } from 'modules/ui/components/video/VideoPlayer';
 import { PhotoSlider } from '../sections/PhotoSlider';
 import { CuratedByBar } from '../suggestions/CuratedByBar';
 import styles from './ExperienceMediaHeader.module.css';
@@ -13,6 +11,7 @@ import { FavoritesSaveButton } from './FavoritesSaveButton';
 import { HostInformation } from './HostInformation';
 import { OriginalsHostsHeader } from './OriginalsHostsHeader';
 
+const HeaderFilm = lazy(() => import('./HeaderFilm'));
 const SIZE = { width: 830, height: 467 };
 
 interface Props {
@@ -30,11 +29,9 @@ export function ExperienceMediaHeader({ subject, goToContactForm, partner }: Pro
     <header>
       <div className={styles.Media}>
         {film ? (
-          <VideoPlayer muted loop autoplay={!wantsStillness()} videoName="product_page" className={styles.Film} poster={poster}>
-            {filmSources(filmUrl(film, 'w_830,h_467,g_center,c_fill,q_70,f_auto'), true).map((source) => (
-              <source key={source.type} {...source} />
-            ))}
-          </VideoPlayer>
+          <Suspense fallback={<img className={styles.Film} src={poster} alt="" />}>
+            <HeaderFilm film={film} poster={poster} className={styles.Film} />
+          </Suspense>
         ) : (
           <PhotoSlider
             isUrgent

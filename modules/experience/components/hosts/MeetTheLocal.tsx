@@ -17,7 +17,7 @@ import { MeetTheLocalCard } from './MeetTheLocalCard';
 const FACE = { width: 48, height: 48 };
 
 /** All hosts of an experience, those first who are free when the guest comes. */
-export function MeetTheLocal({ experience }: { experience: Experience }) {
+export default function MeetTheLocal({ experience }: { experience: Experience }) {
   const { t, language } = useTranslation();
   const isMobile = useIsMobile(992);
   const { search } = useLocation();

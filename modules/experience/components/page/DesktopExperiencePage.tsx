@@ -6,7 +6,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { DesktopBookBlock } from '../book-block/DesktopBookBlock';
 import { ExperienceMediaHeader } from '../header/ExperienceMediaHeader';
 import { ExperienceHostProfile } from '../hosts/ExperienceHostProfile';
-import { MeetTheLocal } from '../hosts/MeetTheLocal';
+import { LocalHosts } from './LocalHosts';
 import { MoreAboutMe } from '../hosts/MoreAboutMe';
 import { CovidNotification } from '../sections/CovidNotification';
 import { ExperienceBreadcrumbs } from '../sections/ExperienceBreadcrumbs';
@@ -70,7 +70,7 @@ export default function DesktopExperiencePage({ subject, isInactive, partner, hi
         </aside>
         {isOriginals && (
           <div ref={watchHosts} className={styles.FullWidthContainer}>
-            <MeetTheLocal experience={experience} />
+            <LocalHosts experience={experience} />
           </div>
         )}
         <div className={clsx(styles.Text, styles.Rest)}>

@@ -11,7 +11,7 @@ import { ExperienceHeaderButtons } from '../header/ExperienceHeaderButtons';
 import { ExperienceHostDetails } from '../header/ExperienceHostDetails';
 import { ExperienceTags } from '../header/ExperienceTags';
 import { ExperienceHostProfile } from '../hosts/ExperienceHostProfile';
-import { MeetTheLocal } from '../hosts/MeetTheLocal';
+import { LocalHosts } from './LocalHosts';
 import { MoreAboutMe } from '../hosts/MoreAboutMe';
 import { RatingSummary } from '../reviews/RatingSummary';
 import { ExperienceBreadcrumbs } from '../sections/ExperienceBreadcrumbs';
@@ -73,7 +73,7 @@ export default function MobileExperiencePage({ subject, isInactive, partner, hig
         {partner && <CompanyUsp partner={partner} />}
         <ExperienceHighlights isSlider highlights={highlights} />
         <ExperienceExpect experience={experience} />
-        {showsHosts() && <MeetTheLocal experience={experience} />}
+        {showsHosts() && <LocalHosts experience={experience} />}
         <ExperienceSchedule {...subject} />
         <ExperienceHostProfile {...subject} goToContactForm={goToContactForm} />
         <MeetingPoint {...subject} />
