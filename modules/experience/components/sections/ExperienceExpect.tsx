@@ -2,10 +2,12 @@ import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
+import { trackEvent } from 'core/analytics/track-event';
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { getPhotoText } from 'modules/experience/experience-texts';
+import { ReadMoreText } from 'modules/ui/components/text/ReadMoreText';
 import { useBreakpoint } from 'modules/ui/responsive';
 import { TranslateButton } from '../reviews/TranslateButton';
 import styles from './ExperienceExpect.module.css';
@@ -39,6 +41,11 @@ export function ExperienceExpect({ experience }: { experience: Experience }) {
       NewAnalytics.event({ type: 'click', subject: 'translate button', valueString, id: "what's the plan" });
     setTranslated(!translated);
   };
+  const reportReading = () =>
+    trackEvent(
+      { type: 'click', subject: 'read more button', valueString: 'enable', id: "what's the plan" },
+      { category: 'Experience page', action: 'Click', label: 'Read more' },
+    );
   const text = language === 'en' ? description : byPerson || (translated && byMachine) || description;
   return (
     <section ref={watch}>
@@ -52,7 +59,7 @@ export function ExperienceExpect({ experience }: { experience: Experience }) {
         alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
       />
       {!byPerson && byMachine && <TranslateButton translated={translated} onClick={toggle} />}
-      <p className={styles.Text}>{text}</p>
+      <ReadMoreText className={styles.Text} text={text} onReadMoreButton={reportReading} />
     </section>
   );
 }
