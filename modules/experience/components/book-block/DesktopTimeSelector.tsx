@@ -56,7 +56,9 @@ export function DesktopTimeSelector(props: Props) {
         {selectedTime && (isOffered || !isThere) ? selectedTime : t('UserEnvironment.DatePicker.selectTime')}
       </SelectorDropdownButton>
       <Popover noBackdrop name="timeSelector" show={isOpen} className={styles.Popover} onClose={() => setOpen(false)}>
-        {hostName && <p className={styles.Title}>{t('UserEnvironment.DatePicker.timeSelectorTitle', { hostName })}</p>}
+        {hostName && availableTimes.length > 0 && (
+          <p className={styles.Title}>{t('UserEnvironment.DatePicker.timeSelectorTitle', { hostName })}</p>
+        )}
         {hasFailed && <LoadFailed retry={retry} />}
         {!isThere && !hasFailed && timesOfDay && <LoadingDots />}
         {availableTimes.map((time) => {
