@@ -2,6 +2,7 @@ import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { useTranslation } from 'core/i18n/use-translation';
 import { getPhotoText } from 'modules/experience/experience-texts';
 import { getFilmId } from 'modules/experience/header-film';
+import { previewBackground } from 'modules/experience/preview-background';
 import type { PageSubject } from 'modules/experience/page-subject';
 
 import { pictureUrl } from 'modules/ui/components/pictures/cloudinary-url';
@@ -29,7 +30,7 @@ export function ExperienceHeader({ subject, isInactive, width }: Props) {
   const film = getFilmId(experience);
   return (
     <header>
-      <div className={styles.Media} style={{ height: size.height }}>
+      <div className={styles.Media} style={{ height: size.height, ...previewBackground(experience.mainPhoto) }}>
         {film ? (
           <ExperienceHeaderVideo videoId={film} poster={pictureUrl(experience.mainPhoto, photo)} {...size} />
         ) : (

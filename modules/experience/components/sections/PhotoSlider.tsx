@@ -4,6 +4,7 @@ import { useEffect, useRef, useState, type ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { wantsStillness } from 'core/browser/wants-stillness';
 import type { Picture } from 'core/records/pictures';
+import { previewBackground } from 'modules/experience/preview-background';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './PhotoSlider.module.css';
 import { SlideDots } from './SlideDots';
@@ -77,7 +78,12 @@ export function PhotoSlider(props: Props) {
         <div ref={frame} className={styles.Frame}>
           <ul className={styles.Photos}>
             {photos.map((photo, index) => (
-              <li key={photo.url} className={styles.Slide} inert={index !== current}>
+              <li
+                key={photo.url}
+                className={styles.Slide}
+                inert={index !== current}
+                style={isUrgent && index === 0 ? previewBackground(photo.url) : undefined}
+              >
                 {(index === 0 || moves) && (
                   <Image
                     animate={!isUrgent || index > 0}
