@@ -15,6 +15,7 @@ interface Props extends ComponentProps<'button'> {
 export const SelectorDropdownButton = ({ children, disabled, error, isOpen = false, className, ...rest }: Props) => (
   <button
     type="button"
+    aria-haspopup="dialog"
     aria-expanded={isOpen}
     {...rest}
     className={clsx(

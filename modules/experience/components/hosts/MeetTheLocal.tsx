@@ -6,6 +6,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { experiencePath } from 'modules/experience/route-id';
 import { useAvailability } from 'modules/experience/use-availability';
+import { SearchIcon } from 'modules/icons/components/SearchIcon';
 import { formatCityName } from 'modules/places/display-names';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -42,6 +43,7 @@ export default function MeetTheLocal({ experience }: { experience: Experience })
           {sortedHosts.map(({ id, firstName, photo }, index) => (
             <button key={id} type="button" className={styles.Face} onClick={() => setHighlighted(index)}>
               <Image src={photo} alt={firstName} {...FACE} options={{ ...FACE, crop: 'thumb' }} />
+              <SearchIcon width={16} height={16} className={styles.Magnifier} />
             </button>
           ))}
         </div>
