@@ -1,0 +1,73 @@
+import type { AvailabilityByHost } from 'core/records/agenda';
+import { expect, logIn, test } from '../walk';
+
+const PANTHEON = '/experience/pantheon-pasta-and-a-place-to-sit-ac867e99/';
+
+test('what a visitor chose for an experience holds among its hosts, through the log-in and back', async ({ page }) => {
+  await page.goto(PANTHEON);
+  const day = page.getByTestId('BookBlockDateSelector').getByRole('button').first();
+  const time = page.getByTestId('BookBlockTimeSelector').getByRole('button').first();
+  const book = page.getByTestId('BookButton');
+  await book.click(); // what is missing opens
+  await page.getByTestId('datePopover').locator('[data-date]:not([aria-disabled=true])').nth(8).click();
+  await time.click();
+  await page.getByTestId('timeSelector').getByRole('button').last().click();
+  const chosen = [await day.innerText(), await time.innerText()];
+  await book.click();
+
+  await expect(page).toHaveURL(/\/locals\/\?/);
+  const slides = page.getByTestId('HostCarouselSlide');
+  const picked = page.locator('[data-test-id=HostCarouselSlide][aria-pressed=true]');
+  await expect(picked).toHaveCount(1);
+  expect([await day.innerText(), await time.innerText()]).toEqual(chosen);
+  const other = slides.filter({ hasNot: page.locator('[aria-pressed=true]') }).nth(1);
+  const name = (await other.locator('b').innerText()).trim();
+  await other.click();
+  await expect(page.getByRole('heading', { name: `Meet ${name}, your local guide` })).toBeVisible();
+
+  await expect(book).toHaveText('Book now');
+  await book.click();
+  await expect(page).toHaveURL(/\/booking\/auth\/\?/);
+  const { searchParams } = new URL(page.url());
+  expect(searchParams.get('time')).toBe(chosen[1]);
+  await page.goBack();
+  await expect(page.getByRole('heading', { name: `Meet ${name}, your local guide` })).toBeVisible();
+  await expect(time).toHaveText(chosen[1]!);
+
+  await logIn(page);
+  await page.goto(`${PANTHEON}locals/?hostId=${searchParams.get('hostId')}&date=${searchParams.get('date')}&time=${chosen[1]}`);
+  const reservations: string[] = [];
+  page.on('request', (request) => {
+    if (request.url().includes('/trips/reservation')) reservations.push(request.postDataJSON().host_id);
+  });
+  await book.dblclick();
+  await expect(page).toHaveURL(/\/booking\/[^/]+\/payment\/$/);
+  expect(reservations).toEqual([searchParams.get('hostId')]);
+});
+
+test('@phone a host who is busy then is booked for another day', async ({ page, isMobile }) => {
+  test.skip(!isMobile);
+  const pick = page.getByTestId('PickLocalButton');
+  await page.goto(`${PANTHEON}locals/`);
+  await expect(pick).toHaveText('Pick me!'); // the first day, the first time, and a host who is free then
+
+  const answer = await page.request.get('/api/v2/experience/agenda/availability-by-host/ac867e99');
+  const { availability } = (await answer.json()) as AvailabilityByHost;
+  const [id, days] = Object.entries(availability)[0]!;
+  const busy = Object.values(availability)
+    .flat()
+    .find((day) => !days.includes(day));
+  await page.goto(`${PANTHEON}locals/?hostId=${id}&date=${busy}`);
+  await expect(page.getByText('I am busy then...').first()).toBeInViewport();
+  await expect(pick).toHaveText('Check dates');
+  await pick.click();
+  await expect(page).toHaveURL(new RegExp(`/locals/${id}/filters/date-time/`));
+  await page.locator('[data-date]:not([aria-disabled=true])').nth(3).click();
+  await page.getByRole('button', { name: 'Save' }).click();
+
+  await expect(page).toHaveURL(/\/locals\/\?/);
+  await expect(pick).toHaveText('Pick me!');
+  expect(days).toContain(new URL(page.url()).searchParams.get('date'));
+  await pick.click();
+  await expect(page).toHaveURL(new RegExp(`/booking/auth/.*hostId=${id}`));
+});
