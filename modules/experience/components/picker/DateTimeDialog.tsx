@@ -1,7 +1,6 @@
 import { format } from 'date-fns';
 import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { toDateString } from 'core/time/days';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -23,11 +22,10 @@ const report = (label: string) => Analytics.track(window.currentPageCategory, 'C
 
 /** Chooses day and time for the host picker, which follows at once. */
 export function DateTimeDialog({ picker, host, close }: Props) {
-  const { experience, date, time, allDays, allTimes, timesOfDay, isPending, retryTimes } = picker;
+  const { experience, date, time, allDays, allTimes, isPending, haveTimesFailed, retryTimes } = picker;
   const days = host?.days ?? allDays;
   const times = host?.times ?? allTimes;
-  const hasFailed = timesOfDay?.status === LOADING_STATUS.FAILED;
-  const isFull = !isPending && !hasFailed && !times.length;
+  const isFull = !isPending && !times.length;
   const { setDate, setTime, setDateTime } = hub.flux.actions.experiencefilter;
 
   const [firstDay] = days;
@@ -52,8 +50,8 @@ export function DateTimeDialog({ picker, host, close }: Props) {
       availableTimesInUsersTimezone={experience.experienceType === 'online'}
       isLoadingTimes={isPending}
       isFull={isFull}
-      isDisabled={isFull || hasFailed}
-      retry={hasFailed ? retryTimes : undefined}
+      isDisabled={isFull}
+      retry={haveTimesFailed ? retryTimes : undefined}
       onDateChange={(day) => {
         setDate({ date: toDateString(day) });
         report('Select date');

@@ -26,10 +26,9 @@ interface Props {
 
 /** One host, as far as a phone is high and further. */
 export function HostCard({ picker, host, isSelected }: Props) {
-  const { experience, date, time } = picker;
+  const { experience } = picker;
   const { t } = useTranslation();
-  const { id, firstName, photo, personal_title, reviews_count, personalTouch, video, times, isFree } = host;
-  const isAway = !!date && !isFree && (!!time || !times.length);
+  const { id, firstName, photo, personal_title, reviews_count, personalTouch, video, isAway } = host;
   const hasFilm = !!(personalTouch?.videos || video);
   const experienceTitle = experience.title;
   return (

@@ -23,7 +23,7 @@ function findMiddle(deck: HTMLElement) {
 
 /** The hosts as cards. The one in the middle is the chosen one; a row of faces leads to the others. */
 export function HostDeck({ picker }: { picker: Picker }) {
-  const { experience, hosts, selected, date } = picker;
+  const { experience, hosts, selected } = picker;
   const deck = useRef<HTMLUListElement>(null);
   const isDrawn = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -54,13 +54,13 @@ export function HostDeck({ picker }: { picker: Picker }) {
   return (
     <>
       <div className={styles.Faces}>
-        {hosts.map(({ id, firstName, photo, isFree }, index) => (
+        {hosts.map(({ id, firstName, photo, isAway }, index) => (
           <Face
             key={id}
             name={firstName}
             photo={photo}
             isSelected={index === position}
-            isAway={!!date && !isFree}
+            isAway={isAway}
             onClick={() => choose(index, 'Select local avatar')}
           />
         ))}

@@ -29,9 +29,11 @@ export function NarrowPicker({ picker }: { picker: Picker }) {
         <h1 className={styles.Unseen}>{t('ExperiencePage.LocalPicker.header')}</h1>
       )}
       <PickLocalFilters picker={picker} />
-      <Loaded from={days} skeleton={<NarrowSkeleton />}>
-        {() => (isPending ? <NarrowSkeleton /> : <HostDeck picker={picker} />)}
-      </Loaded>
+      <div className={styles.Hosts}>
+        <Loaded from={days} skeleton={<NarrowSkeleton />}>
+          {() => (isPending ? <NarrowSkeleton /> : <HostDeck picker={picker} />)}
+        </Loaded>
+      </div>
       <PickLocalFooter picker={picker} />
     </div>
   );

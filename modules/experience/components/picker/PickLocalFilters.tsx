@@ -13,14 +13,14 @@ import type { Picker } from './use-picker';
 
 /** What is chosen, each a way to change it. */
 export function PickLocalFilters({ picker }: { picker: Picker }) {
-  const { experience, selected, isPending, date, time, adults, children } = picker;
+  const { experience, selected, date, time, adults, children } = picker;
   const { t, dateLocale: locale } = useTranslation();
   const { search } = useLocation();
   const leadsTo = (filter: string) => ({ pathname: experiencePath(experience, `locals/filters/${filter}/`), search });
   return (
     <div className={styles.Filters}>
       <NavigationButton
-        className={clsx(styles.Filter, !isPending && selected && !selected.isFree && styles.Missing)}
+        className={clsx(styles.Filter, selected?.isAway && styles.Missing)}
         data-test-id="DateTimeNavButton"
         to={leadsTo('date-time')}
       >

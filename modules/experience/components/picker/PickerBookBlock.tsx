@@ -86,11 +86,11 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
 }
 
 /** Who it is booked with, or when else this host is there. */
-function LocalInfo({ picker: { selected, isPending }, isDateMissing }: { picker: Picker; isDateMissing: boolean }) {
+function LocalInfo({ picker: { selected }, isDateMissing }: { picker: Picker; isDateMissing: boolean }) {
   const { t, dateLocale: locale } = useTranslation();
   if (!selected) return null;
-  const { photo, firstName, personal_title, times, days, isFree } = selected;
-  const isAway = isDateMissing || (!isFree && !isPending);
+  const { photo, firstName, personal_title, times, days } = selected;
+  const isAway = isDateMissing || selected.isAway;
   return (
     <div className={line.HostLine} role="status">
       <Avatar size={56} url={photo} />

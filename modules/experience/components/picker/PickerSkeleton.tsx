@@ -1,29 +1,37 @@
+import clsx from 'clsx';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './PickerSkeleton.module.css';
 
-const block = (name: string | undefined) => <div className={`${styles.Block} ${name}`} />;
+const Block = ({ className }: { className?: string }) => <div className={clsx(styles.Block, className)} />;
 
 /** Keeps the places of the hosts and of what is below them. */
 export const WideSkeleton = () => (
   <div role="status" aria-busy>
     <div className={styles.Slides}>
       {[1, 2, 3, 4, 5, 6].map((slide) => (
-        <div key={slide} className={`${styles.Block} ${styles.Slide}`} />
+        <Block key={slide} className={styles.Slide} />
       ))}
     </div>
     <PageContainer className={styles.Columns}>
-      {block(styles.Title)}
-      {block(styles.Film)}
-      {block(styles.Box)}
+      <Block className={styles.Title} />
+      <Block className={styles.Film} />
+      <Block className={styles.Box} />
     </PageContainer>
   </div>
 );
 
 export const NarrowSkeleton = () => (
-  <div role="status" aria-busy className={styles.Deck}>
-    {block(styles.Card)}
-    {block(styles.Card)}
+  <div role="status" aria-busy className={styles.Narrow}>
+    <div className={styles.Faces}>
+      {[1, 2, 3, 4, 5, 6].map((face) => (
+        <Block key={face} className={styles.Face} />
+      ))}
+    </div>
+    <div className={styles.Deck}>
+      <Block className={styles.Card} />
+      <Block className={styles.Card} />
+    </div>
   </div>
 );
 

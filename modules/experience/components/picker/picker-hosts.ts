@@ -14,20 +14,26 @@ export interface PickerHost extends SortedHost<ExperienceHost> {
   times: readonly TimeString[];
   /** At the chosen time of the chosen day. */
   isFree: boolean;
+  /** Has no time then, as far as that is known. */
+  isAway: boolean;
 }
 
 interface Availability {
   days?: AvailabilityByHost['availability'] | null;
   /** Of the chosen day. */
   times: Record<string, readonly TimeString[]>;
+  /** They have come. */
+  areTimesKnown: boolean;
   time: TimeString | null;
 }
 
 export const withAvailability =
-  ({ days, times, time }: Availability) =>
+  ({ days, times, areTimesKnown, time }: Availability) =>
   (host: SortedHost<ExperienceHost>): PickerHost => {
     const own = times[host.id] ?? [];
-    return { ...host, days: days?.[host.id] ?? [], times: own, isFree: time !== null && own.includes(time) };
+    const isFree = time !== null && own.includes(time);
+    const isAway = areTimesKnown && !isFree && (time !== null || !own.length);
+    return { ...host, days: days?.[host.id] ?? [], times: own, isFree, isAway };
   };
 
 /** By host, the times that a guest can choose on a day. */

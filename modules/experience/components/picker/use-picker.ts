@@ -2,7 +2,6 @@ import { useEffect, useMemo } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
-import type { DateString } from 'core/time/days';
 import { getAvailableTimes } from 'modules/experience/booking-choice';
 import { daysToKnow } from 'modules/experience/offered-times';
 import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
@@ -21,8 +20,10 @@ export function usePicker(experience: Experience) {
   const allDays = useMemo(() => [...new Set(Object.values(perHost ?? {}).flat())].sort(), [perHost]);
 
   const timesOfDay = date ? availableTimes?.[date] : undefined;
-  const isSettled = (day: DateString) => [LOADED, FAILED].some((status) => availableTimes?.[day]?.status === status);
-  const isPending = !!date && !daysToKnow(experience, date).every(isSettled);
+  const statuses = date ? daysToKnow(experience, date).map((day) => availableTimes?.[day]?.status) : [];
+  const haveTimesFailed = statuses.includes(FAILED);
+  const areTimesKnown = !!date && statuses.every((status) => status === LOADED);
+  const isPending = !!date && !areTimesKnown && !haveTimesFailed;
   const times = timesPerHost(experience, availableTimes, date);
   const sorted = useSortedHosts({
     experienceId,
@@ -33,7 +34,7 @@ export function usePicker(experience: Experience) {
     availableTimes: date ? { [date]: { data: times } } : undefined,
     sortByAvailability: true,
   });
-  const hosts = sorted.map(withAvailability({ days: perHost, times, time }));
+  const hosts = sorted.map(withAvailability({ days: perHost, times, areTimesKnown, time }));
   const selected = hosts.find(({ id }) => id === chosen?.id);
 
   const firstId = perHost && !isPending ? hosts[0]?.id : undefined;
@@ -58,7 +59,9 @@ export function usePicker(experience: Experience) {
     /** The times of all hosts on the chosen day. */
     allTimes: getAvailableTimes(times),
     timesOfDay,
+    /** Of the chosen day, the times are on their way. */
     isPending,
+    haveTimesFailed,
     retryTimes: () => date && fetchTimes(experience, date),
   };
 }
