@@ -1,18 +1,31 @@
-import type { ReactNode } from 'react';
+import { useMemo, type ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import type { ExperienceHost } from 'core/records/host';
 import { sortHosts, type HostOrder, type SortedHost } from 'modules/experience/sort-hosts';
 
-/** The hosts in today's order, with the language and the host that the address names. */
+/** The hosts in today's order, with the language and the host that the address names. The same question keeps its list. */
 export function useSortedHosts(question: HostOrder) {
-  const { language } = useTranslation();
+  const { language: spoken } = useTranslation();
   const query = new URLSearchParams(useLocation().search);
-  return sortHosts({
-    ...question,
-    language: query.get('preferredLanguage') || question.language || language,
-    highlightedHost: question.highlightedHost || query.get('hostId'),
-  });
+  const language = query.get('preferredLanguage') || question.language || spoken;
+  const highlightedHost = question.highlightedHost || query.get('hostId');
+  const { experienceId, hosts, date, time, availableTimes, availableDates, sortByAvailability } = question;
+  return useMemo(
+    () =>
+      sortHosts({
+        experienceId,
+        hosts,
+        date,
+        time,
+        availableTimes,
+        availableDates,
+        sortByAvailability,
+        language,
+        highlightedHost,
+      }),
+    [experienceId, hosts, date, time, availableTimes, availableDates, sortByAvailability, language, highlightedHost],
+  );
 }
 
 interface Props extends HostOrder {

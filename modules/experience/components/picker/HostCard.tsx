@@ -1,6 +1,8 @@
 import clsx from 'clsx';
 import { format, parseISO } from 'date-fns';
+import { memo, useDeferredValue } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -13,21 +15,21 @@ import { requestOffer } from './host-contact';
 import styles from './HostCard.module.css';
 import { Greeting, HostFacts } from './HostWords';
 import type { PickerHost } from './picker-hosts';
-import type { Picker } from './use-picker';
 
 const PHOTO = { width: 320, height: 180 };
 
 interface Props {
-  picker: Picker;
+  experience: Experience;
   host: PickerHost;
   /** Only this card has the long rest. */
   isSelected: boolean;
 }
 
 /** One host, as far as a phone is high and further. */
-export function HostCard({ picker, host, isSelected }: Props) {
-  const { experience } = picker;
+export const HostCard = memo(function HostCard({ experience, host, isSelected }: Props) {
   const { t } = useTranslation();
+  // Swiping on goes before drawing what lies further down.
+  const hasRest = useDeferredValue(isSelected, false);
   const { id, firstName, photo, personal_title, reviews_count, personalTouch, video, isAway } = host;
   const hasFilm = !!(personalTouch?.videos || video);
   const experienceTitle = experience.title;
@@ -60,7 +62,7 @@ export function HostCard({ picker, host, isSelected }: Props) {
         <p className={styles.Motto}>{personal_title}</p>
         <HostFacts usePartials experience={experience} host={host} />
         <AboutHost host={host} />
-        {isSelected && (
+        {hasRest && (
           <>
             <section className={styles.Offer}>
               <h3 className={styles.Heading}>
@@ -82,7 +84,7 @@ export function HostCard({ picker, host, isSelected }: Props) {
       </div>
     </>
   );
-}
+});
 
 /** Says that the host can't come then, and when else. */
 function BusyLabel({ times, firstAvailableDate }: PickerHost) {

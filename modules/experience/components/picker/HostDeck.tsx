@@ -33,7 +33,7 @@ export function HostDeck({ picker }: { picker: Picker }) {
   );
 
   useLayoutEffect(() => {
-    const behavior = isDrawn.current ? 'smooth' : 'instant';
+    const behavior = isDrawn.current ? 'auto' : 'instant';
     isDrawn.current = true;
     if (findMiddle(deck.current!) === position) return;
     deck.current!.children[position]?.scrollIntoView({ behavior, inline: 'center', block: 'nearest' });
@@ -68,7 +68,7 @@ export function HostDeck({ picker }: { picker: Picker }) {
       <ul ref={deck} className={styles.Deck} onScroll={waitForRest}>
         {hosts.map((host, index) => (
           <li key={host.id} className={styles.Card} data-test-id="HostCard" data-host-id={host.id}>
-            {Math.abs(index - position) <= 2 && <HostCard picker={picker} host={host} isSelected={index === position} />}
+            {Math.abs(index - position) <= 2 && <HostCard experience={experience} host={host} isSelected={index === position} />}
           </li>
         ))}
       </ul>

@@ -1,3 +1,4 @@
+import { useDeferredValue } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { experiencePath } from 'modules/experience/route-id';
@@ -14,7 +15,9 @@ import styles from './WidePicker.module.css';
 
 /** The hosts side by side, and below them all about the chosen one. The booking box goes along. */
 export function WidePicker({ picker }: { picker: Picker }) {
-  const { experience, selected, days } = picker;
+  const { experience, days } = picker;
+  // A press shows at once on the slides and in the box; the long text follows.
+  const selected = useDeferredValue(picker.selected);
   const { t } = useTranslation();
   const title = selected
     ? t('ExperiencePage.ViewLocals.MeetLocalTitleWithName', { hostName: selected.firstName })

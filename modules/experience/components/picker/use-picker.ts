@@ -24,17 +24,21 @@ export function usePicker(experience: Experience) {
   const haveTimesFailed = statuses.includes(FAILED);
   const areTimesKnown = !!date && statuses.every((status) => status === LOADED);
   const isPending = !!date && !areTimesKnown && !haveTimesFailed;
-  const times = timesPerHost(experience, availableTimes, date);
+  const times = useMemo(() => timesPerHost(experience, availableTimes, date), [experience, availableTimes, date]);
+  const onDay = useMemo(() => (date ? { [date]: { data: times } } : undefined), [date, times]);
   const sorted = useSortedHosts({
     experienceId,
     hosts: all,
     date,
     time,
     availableDates: perHost ?? undefined,
-    availableTimes: date ? { [date]: { data: times } } : undefined,
+    availableTimes: onDay,
     sortByAvailability: true,
   });
-  const hosts = sorted.map(withAvailability({ days: perHost, times, areTimesKnown, time }));
+  const hosts = useMemo(
+    () => sorted.map(withAvailability({ days: perHost, times, areTimesKnown, time })),
+    [sorted, perHost, times, areTimesKnown, time],
+  );
   const selected = hosts.find(({ id }) => id === chosen?.id);
 
   const firstId = perHost && !isPending ? hosts[0]?.id : undefined;
