@@ -66,6 +66,12 @@ export const settings = {
   /** Maps are made of these squares. With those of a service, its name has to stand on the map. */
   mapTiles: env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
   mapAttribution: env.VITE_MAP_ATTRIBUTION || '',
+  /** The service that tells of new messages; without a key of ours the sandbox plays it. */
+  realtime: {
+    key: env.VITE_REALTIME_KEY || 'sandbox',
+    cluster: env.VITE_REALTIME_CLUSTER || 'eu',
+    host: env.VITE_REALTIME_KEY ? null : new URL(here),
+  },
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),

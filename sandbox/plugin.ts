@@ -7,6 +7,8 @@ const OUTSIDE = /^\/((api|cloudinary|sandbox|content|impersonate)\/|phone\.js$)/
 /** The product's other web site, on the same host: the program links to it and serves none of it. */
 const OTHER_SITE =
   /^(\/(de|es|fr|it|nl))?\/(manage\/profile|dashboard\/(listings|hosts)|admin|partners|about\/press|info\/contact)\//;
+/** Where the realtime service's client opens its web socket; the development server has one of its own on this port. */
+const REALTIME = /^\/app\//;
 const isOutside = ({ url = '', method }: Connect.IncomingMessage) =>
   OUTSIDE.test(url) || OTHER_SITE.test(url) || (method === 'POST' && url === '/reset/');
 
@@ -24,6 +26,13 @@ function serve({ config, httpServer, middlewares }: ViteDevServer | PreviewServe
       .load()
       .then(({ app }) => getRequestListener(app.fetch, { overrideGlobalObjects: false })(request, response))
       .catch(next);
+  });
+  httpServer?.on('upgrade', (request, stream, head) => {
+    if (!REALTIME.test(request.url ?? '')) return;
+    sandbox.load().then(
+      ({ connect }) => connect(request, stream, head),
+      () => stream.destroy(),
+    );
   });
   return sandbox;
 }

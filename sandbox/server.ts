@@ -25,6 +25,9 @@ import { reviewRoutes } from './routes/reviews';
 import { signInRoutes } from './routes/sign-in';
 import { tripRoutes } from './routes/trips';
 
+/** The realtime service's web sockets. */
+export { connect } from './inbox/channels';
+
 /** The outside in small: whatever the program asks of the network on this machine. */
 export const app = new Hono();
 

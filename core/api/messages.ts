@@ -60,3 +60,7 @@ export const OfferRequestApi = {
   sendMessage: (to: string, body: string) => post({ to, body }),
   sendOfferRequest: (draft: OfferRequestDraft) => post(draft),
 };
+
+/** Lets a connection to the realtime service listen to a channel of the account's own. */
+export const authorizeChannel = (question: { channel_name: string; socket_id: string }) =>
+  apiClient(address`/api/v2/pusher/authenticate`).post<{ auth: string }>(question);

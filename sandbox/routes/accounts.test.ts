@@ -1,3 +1,4 @@
+// @vitest-environment node
 import { expect, it } from 'vitest';
 import type { Account } from 'core/records/account';
 import type { LoginReply } from 'core/records/session';

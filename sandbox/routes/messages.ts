@@ -2,10 +2,11 @@ import { Hono, type Context } from 'hono';
 import type { Account } from 'core/records/account';
 import type { ChatPage, InboxMessage, MessageThread, OfferRequestDraft, ThreadPage } from 'core/records/message';
 import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
-import { asSeenBy, contactsOf, conversation, deliver, findMessage, isOpenRequest } from '../inbox/messages';
+import { admit } from '../inbox/channels';
+import { asSeenBy, contactsOf, conversation, deliver, findMessage, isOpenRequest, markAsRead, tell } from '../inbox/messages';
 import { findOffer } from '../market/market';
 import { metaOf, pageOf } from '../paging';
-import { bodyOf, isCount, isText, queryOf } from '../requests';
+import { bodyOf, isCount, isText, queryOf, textsOf } from '../requests';
 import { accountOf } from '../sessions';
 import { cancel } from '../trips/cancel';
 import { participant } from '../trips/people';
@@ -115,7 +116,7 @@ export const messageRoutes = new Hono()
   .post('/api/v3/messages/readall/:id', (c) => {
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);
-    for (const message of conversation(c, account.id, c.req.param('id'))) if (message.to === account.id) message.status = 'READ';
+    markAsRead(c, account.id, c.req.param('id'));
     return c.json({});
   })
   .post('/api/v1/messages', async (c) => {
@@ -127,6 +128,14 @@ export const messageRoutes = new Hono()
     const content = contentOf(posted);
     if (!content) return badRequest(c, 'There is nothing in this message');
     return c.json<InboxMessage>(asSeenBy(account.id, deliver(c, { from: account.id, to, body: '', ...content })));
+  })
+  .post('/api/v2/pusher/authenticate', async (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    const { channel_name, socket_id } = await textsOf(c);
+    if (!socket_id) return badRequest(c, 'Which connection?');
+    if (channel_name !== `private-${account.id}`) return forbidden(c);
+    return c.json(admit(c, socket_id, channel_name));
   })
   .post('/api/v1/userrequest/', async (c) => {
     const host = accountOf(c);
@@ -157,6 +166,7 @@ export const messageRoutes = new Hono()
     if (request.to !== account.id) return forbidden(c);
     if (!isOpenRequest(request)) return refusal(c, 'This request has been answered');
     request.requestStatus = 'REJECTED';
+    tell(c, 'UpdatedMessage', request);
     // A host who can't come on the day that stays hands the booking on, or calls it off.
     const trip = request.change && findTrip(c, request.trip_id ?? '');
     if (trip && trip.status === 'CONFIRMED' && !hasStarted(trip)) cancel(c, trip, 'host');

@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { publish } from '../inbox/channels';
 import { findOffer } from '../market/market';
 import type { Role } from './access';
 import { isFree } from './reserve';
@@ -14,7 +15,9 @@ function standIn(c: Context, { experienceId, hostId, start }: StoredTrip) {
 export function cancel(c: Context, trip: StoredTrip, role: Role) {
   const isConfirmed = trip.status === 'CONFIRMED';
   const other = role === 'host' && isConfirmed ? standIn(c, trip) : undefined;
-  if (other) Object.assign(trip, { hostId: other, changed: Date.now() });
-  else if (role === 'host') setStatus(trip, isConfirmed ? 'CANCELLEDBYHOST' : 'REJECTED');
+  if (other) {
+    Object.assign(trip, { hostId: other, changed: Date.now() });
+    publish(c, `private-${other}`, 'TripUpdate', { trip_id: trip.id });
+  } else if (role === 'host') setStatus(trip, isConfirmed ? 'CANCELLEDBYHOST' : 'REJECTED');
   else setStatus(trip, role === 'admin' ? 'CANCELLEDBYADMIN' : 'CANCELLEDBYGUEST');
 }

@@ -4,6 +4,7 @@ import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navig
 import { AccountProvider } from 'modules/auth/components/AccountProvider';
 import { CurrencyProvider } from 'modules/currency/components/CurrencyProvider';
 import { FavoritesProvider } from 'modules/favorites/components/FavoritesProvider';
+import { InboxProvider } from 'modules/inbox/components/InboxProvider';
 import { platformTests } from 'platform/device';
 import { phone } from 'platform/phone';
 import { BackUrlHandler } from '../components/BackUrlHandler';
@@ -34,23 +35,25 @@ export function RootView() {
   return (
     <ErrorBoundary>
       <AccountProvider>
-        <CurrencyProvider>
-          <FavoritesProvider>
-            <LocationProvider location={location}>
-              <ScrollToTop newLocation={page} action={action} isModal={!!under} />
-              <HeadMeta />
-              <BackUrlHandler />
-            </LocationProvider>
-            {/* Before the page, so that the keyboard comes to it first. */}
-            <CookieOverlay />
-            <Switch routes={routes} location={page} />
-            {under && (
-              <OverPageContext value={true}>
-                <Switch routes={modalRoutes} location={location} />
-              </OverPageContext>
-            )}
-          </FavoritesProvider>
-        </CurrencyProvider>
+        <InboxProvider>
+          <CurrencyProvider>
+            <FavoritesProvider>
+              <LocationProvider location={location}>
+                <ScrollToTop newLocation={page} action={action} isModal={!!under} />
+                <HeadMeta />
+                <BackUrlHandler />
+              </LocationProvider>
+              {/* Before the page, so that the keyboard comes to it first. */}
+              <CookieOverlay />
+              <Switch routes={routes} location={page} />
+              {under && (
+                <OverPageContext value={true}>
+                  <Switch routes={modalRoutes} location={location} />
+                </OverPageContext>
+              )}
+            </FavoritesProvider>
+          </CurrencyProvider>
+        </InboxProvider>
       </AccountProvider>
     </ErrorBoundary>
   );

@@ -1,0 +1,158 @@
+import type { InboxMessage } from 'core/records/message';
+import type { InboxAction } from './inbox-action';
+
+export type MessageKind =
+  | 'ChatMessage'
+  | 'SharedProfile'
+  | 'SharedExperience'
+  | 'SharedLocation'
+  | 'ReviewUpdate'
+  | 'BookingUpdate'
+  | 'PersonalizedOfferRequest'
+  | 'RescheduleRequest'
+  | 'Unknown';
+
+/** An entry of a conversation. */
+export interface ClassifiedMessage {
+  type: MessageKind;
+  message: InboxMessage;
+  /** Written here and on its way. */
+  isSending?: boolean;
+  /** Why it couldn't be sent. It stays until somebody sends it again. */
+  error?: unknown;
+  /** The id under which it stood here before the backend gave it one. */
+  tempId?: string;
+}
+
+export interface ConversationState {
+  /** Newest first. */
+  messages: readonly ClassifiedMessage[];
+  /** How many the backend holds. */
+  total: number;
+  loading: boolean;
+  error: unknown;
+  /** It may have gone on without our hearing of it. */
+  isOutdated?: boolean;
+}
+
+export const EMPTY_CONVERSATION: ConversationState = { messages: [], total: 0, loading: false, error: null };
+
+/** Conversations by the account id of the other one. */
+export type Conversations = Readonly<Record<string, ConversationState>>;
+
+const KIND_OF_TYPE: Partial<Record<NonNullable<InboxMessage['type']>, MessageKind>> = {
+  ListedTripNotification: 'BookingUpdate',
+  TripChangeNotification: 'BookingUpdate',
+  CustomTripNotification: 'BookingUpdate',
+  NewCustomTripRequestClean: 'PersonalizedOfferRequest',
+  NewCustomTripRequestFromExperience: 'PersonalizedOfferRequest',
+};
+
+function kindOf(message: InboxMessage): MessageKind {
+  const { type, review_id, change } = message;
+  if (type === 'SharedProfile' || type === 'SharedExperience' || type === 'SharedLocation') return type;
+  if ('isCensored' in message) return 'ChatMessage';
+  if (review_id) return 'ReviewUpdate';
+  const kind = type && KIND_OF_TYPE[type];
+  if (kind) return kind;
+  return change === 'CHANGEDATETIMEREQUEST' ? 'RescheduleRequest' : 'Unknown';
+}
+
+export const classifyMessage = (message: InboxMessage): ClassifiedMessage => ({ type: kindOf(message), message });
+
+/** On its way, or stuck here. */
+export const isUnsent = ({ isSending, error }: ClassifiedMessage) => !!isSending || !!error;
+
+/** How much two clocks may differ. */
+const MINUTE = 60_000;
+const contentOf = ({ body, profile_id, experience_id, location }: InboxMessage) =>
+  JSON.stringify([body || '', profile_id, experience_id, location?.lat, location?.lng]);
+
+/** Whether an entry is what was sent from here: it arrived, though the answer that would say so is late or lost. */
+const isArrivalOf = ({ type, message }: ClassifiedMessage, sent: ClassifiedMessage) =>
+  isUnsent(sent) &&
+  sent.type === type &&
+  sent.message.from === message.from &&
+  message.created_at > sent.message.created_at - MINUTE &&
+  contentOf(sent.message) === contentOf(message);
+
+/** The list with an entry in the place of what it replaces; nothing when it is new. */
+function replaced(held: readonly ClassifiedMessage[], entry: ClassifiedMessage, tempId?: string) {
+  const isSame = ({ message: { id } }: ClassifiedMessage) => id === entry.message.id || id === tempId;
+  let place = held.findIndex(isSame);
+  if (place < 0) place = held.findIndex((sent) => isArrivalOf(entry, sent));
+  const before = held[place];
+  if (!before) return undefined;
+  const now = { ...entry, tempId: tempId ?? before.tempId ?? (isUnsent(before) ? before.message.id : undefined) };
+  return held.flatMap((one, i) => (i === place ? [now] : isSame(one) ? [] : [one]));
+}
+
+/** What is on its way stands last, whatever the clock of this device says. */
+const newestFirst = (a: ClassifiedMessage, b: ClassifiedMessage) =>
+  Number(!!b.isSending) - Number(!!a.isSending) || b.message.created_at - a.message.created_at;
+
+type Change = (conversation: ConversationState) => Partial<ConversationState>;
+
+function changed(all: Conversations, contactId: string, change: Change): Conversations {
+  const before = all[contactId] ?? EMPTY_CONVERSATION;
+  const after = { ...before, ...change(before) };
+  return { ...all, [contactId]: { ...after, messages: after.messages.toSorted(newestFirst) } };
+}
+
+/** Puts an entry where it belongs. One more that the backend holds counts. */
+const withEntry =
+  (entry: ClassifiedMessage, tempId?: string): Change =>
+  ({ messages, total }) => {
+    const before = replaced(messages, entry, tempId);
+    const wasStored = messages.some(({ message }) => message.id === entry.message.id);
+    return { messages: before ?? [entry, ...messages], total: wasStored || isUnsent(entry) ? total : total + 1 };
+  };
+
+const withPage =
+  (hits: readonly InboxMessage[]): Change =>
+  ({ messages }) => ({
+    messages: hits.map(classifyMessage).reduce((list, entry) => replaced(list, entry) ?? [...list, entry], messages),
+  });
+
+export function messagesReducer(all: Conversations, action: InboxAction): Conversations {
+  switch (action.type) {
+    case 'MESSAGES:FETCHING':
+      return changed(all, action.payload.contactId, () => ({ loading: true, error: null, isOutdated: false }));
+    case 'MESSAGES:FETCHING_SUCCESS': {
+      const { contactId, result } = action.payload;
+      return changed(all, contactId, (conversation) => ({
+        ...withPage(result.hits)(conversation),
+        total: result.total,
+        loading: false,
+        error: null,
+      }));
+    }
+    case 'MESSAGES:FETCHING_ERROR':
+      return changed(all, action.payload.contactId, () => ({ loading: false, error: action.payload.error }));
+    case 'MESSAGES:SEND_MESSAGE':
+      return changed(all, action.payload.message.to, withEntry(action.payload));
+    case 'MESSAGES:SEND_MESSAGE_SUCCESS': {
+      const { type, message, tempId } = action.payload;
+      return changed(all, message.to, withEntry({ type, message }, tempId));
+    }
+    case 'MESSAGES:SEND_MESSAGE_ERROR': {
+      const { to, tempId, error } = action.payload;
+      return changed(all, to, ({ messages }) => ({
+        messages: messages.map((entry) => (entry.message.id === tempId ? { ...entry, error, isSending: false } : entry)),
+      }));
+    }
+    case 'MESSAGES:NEW_MESSAGE':
+      return changed(all, action.payload.from, withEntry(classifyMessage(action.payload)));
+    case 'MESSAGES:MARK_AS_READ': {
+      const { contactId } = action.payload;
+      if (!all[contactId]) return all;
+      const read = (entry: ClassifiedMessage): ClassifiedMessage =>
+        entry.message.status === 'READ' ? entry : { ...entry, message: { ...entry.message, status: 'READ' } };
+      return changed(all, contactId, ({ messages }) => ({ messages: messages.map(read) }));
+    }
+    case 'MESSAGES:OUTDATED':
+      return Object.fromEntries(Object.entries(all).map(([id, conversation]) => [id, { ...conversation, isOutdated: true }]));
+    default:
+      return all;
+  }
+}

@@ -1,0 +1,211 @@
+import { Analytics } from 'core/analytics/analytics';
+import { approveBooking, getBooking, getBookingsForContacts, getPreviousBookings, getUpcomingBookings } from 'core/api/bookings';
+import { deleteCustomTrip } from 'core/api/custom-trips';
+import {
+  deleteUserRequest,
+  getActionableContacts,
+  getChat,
+  getContact,
+  getContacts,
+  postMessage,
+  postReadAll,
+  postRescheduleRequest,
+  postSharedExperience,
+  postSharedLocation,
+  postSharedProfile,
+} from 'core/api/messages';
+import { cancelTrip } from 'core/api/trips';
+import type { ChatPage, InboxMessage, SharedLocation } from 'core/records/message';
+import { isUnsent, type ClassifiedMessage } from './conversation';
+import type { InboxDispatch } from './inbox-action';
+import type { InboxState } from './inbox-state';
+
+interface Page {
+  page: number;
+  pageSize: number;
+}
+
+/** Tells what came of a request. It ends well either way: the failure is in the state. */
+const settle = <Answer>(request: Promise<Answer>, onSuccess: (answer: Answer) => void, onFailure: (error: unknown) => void) =>
+  request.then(onSuccess, onFailure);
+
+/** What people can send: how it is posted. */
+const POST = {
+  ChatMessage: ({ to, body }: InboxMessage) => postMessage({ to, message: body }),
+  SharedProfile: ({ to, profile_id }: InboxMessage) => postSharedProfile({ to, account_id: profile_id! }),
+  SharedExperience: ({ to, experience_id }: InboxMessage) => postSharedExperience({ to, experienceId: experience_id! }),
+  SharedLocation: ({ to, location }: InboxMessage) => postSharedLocation({ to, location: location! }),
+};
+type SentKind = keyof typeof POST;
+const isSentKind = (type: string): type is SentKind => type in POST;
+
+function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) {
+  /** The last post to each contact. The next one waits for it, so that messages arrive in the order in which they were written. */
+  const posts = new Map<string, Promise<unknown>>();
+
+  function post(type: SentKind, message: InboxMessage) {
+    const { to, id: tempId } = message;
+    dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { type, message, isSending: true } });
+    const sent = settle(
+      Promise.resolve(posts.get(to)).then(() => POST[type](message)),
+      (stored) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } }),
+      (error) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } }),
+    );
+    posts.set(to, sent);
+  }
+
+  function send(type: SentKind, content: Pick<InboxMessage, 'from' | 'to'> & Partial<InboxMessage>) {
+    post(type, { body: '', ...content, id: String(Math.random()), created_at: Date.now(), status: 'READ' });
+  }
+
+  /** Whether messages may be missing between a page of the newest ones and those that are here already. */
+  function leavesGap(contactId: string, { hits, total }: ChatPage) {
+    const held = (read().messages[contactId]?.messages ?? []).filter((entry) => !isUnsent(entry));
+    const ids = new Set(held.map(({ message }) => message.id));
+    return held.length > 0 && hits.length > 0 && hits.length < total && !hits.some(({ id }) => ids.has(id));
+  }
+
+  return {
+    /** So many messages, counted from the newest. After a long absence it reads on until it meets what is known. */
+    async fetchMessages({ contactId, from, size }: { contactId: string; from: number; size: number }) {
+      dispatch({ type: 'MESSAGES:FETCHING', payload: { contactId } });
+      try {
+        let result = await getChat({ contactId, from, size });
+        while (from === 0 && leavesGap(contactId, result)) {
+          result = await getChat({ contactId, from, size: result.hits.length * 4 });
+        }
+        dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId, result } });
+      } catch (error) {
+        dispatch({ type: 'MESSAGES:FETCHING_ERROR', payload: { contactId, error } });
+      }
+    },
+    sendMessage: ({ message, to, from }: { message: string; to: string; from: string }) =>
+      send('ChatMessage', { to, from, body: message, isCensored: false }),
+    shareProfile: ({ to, hostId, from }: { to: string; hostId: string; from: string }) =>
+      send('SharedProfile', { to, from, type: 'SharedProfile', profile_id: hostId }),
+    shareExperience: ({ to, experienceId, from }: { to: string; experienceId: string; from: string }) =>
+      send('SharedExperience', { to, from, type: 'SharedExperience', experience_id: experienceId }),
+    shareLocation: ({ to, location, from }: { to: string; location: SharedLocation; from: string }) =>
+      send('SharedLocation', { to, from, type: 'SharedLocation', location }),
+    /** Another try for something that couldn't be sent. */
+    sendAgain({ type, message }: ClassifiedMessage) {
+      if (isSentKind(type)) post(type, { ...message, created_at: Date.now() });
+    },
+    markConversationAsRead({ contactId }: { contactId: string }) {
+      dispatch({ type: 'MESSAGES:MARK_AS_READ', payload: { contactId } });
+      postReadAll({ contactId }).catch(() => {}); // the next opening tries again
+    },
+    /** Rejects when the request stands as it was. */
+    async rejectUserRequest({ requestId }: { requestId: string }) {
+      dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: await deleteUserRequest({ requestId }) });
+    },
+    /** Asks the guest of a booking for another date. Rejects when the guest wasn't asked. */
+    async requestReschedule({ message, bookingId }: { message: string; bookingId: string }) {
+      const request = await postRescheduleRequest({ message, bookingId });
+      dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type: 'RescheduleRequest', message: request } });
+    },
+  };
+}
+
+/** What changes a booking rejects when the booking stands as it was. */
+function createBookingsActions(dispatch: InboxDispatch) {
+  const show = async (id: string) =>
+    dispatch({ type: 'BOOKING:FETCHING_SUCCESS', payload: { id, result: await getBooking(id) } });
+  /** The change is made even if its result can't be read. */
+  const showChanged = (id: string) => show(id).catch(() => {});
+  const track = (action: string, label: string) => Analytics.track('Booking environment', action, label);
+
+  return {
+    fetchBooking({ id }: { id: string }) {
+      dispatch({ type: 'BOOKING:FETCHING', payload: { id } });
+      return show(id).catch((error: unknown) => dispatch({ type: 'BOOKING:FETCHING_ERROR', payload: { id, error } }));
+    },
+    async confirmBooking({ id }: { id: string }) {
+      track('Confirm booking', id);
+      await approveBooking({ id });
+      await showChanged(id);
+    },
+    /** A host's booking may go on with another host. */
+    async cancelBooking({ id, isHosting }: { id: string; isHosting: boolean }) {
+      track('Cancel booking', isHosting ? 'Host' : 'Guest');
+      const { status, host_id } = await cancelTrip({ id });
+      if (status === 'CONFIRMED') dispatch({ type: 'BOOKING:TRANSFER', payload: { id, newHostId: host_id } });
+      else await showChanged(id);
+    },
+    async rejectBooking({ id }: { id: string }) {
+      track('Reject booking', id);
+      await cancelTrip({ id });
+      await showChanged(id);
+    },
+    async withdrawOffer({ id }: { id: string }) {
+      track('Withdraw personalised offer', id);
+      await deleteCustomTrip({ id });
+      await showChanged(id);
+    },
+  };
+}
+
+/** Everything that screens can do with conversations and bookings. */
+export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxState) => ({
+  actionsRequired: {
+    fetchActionsRequired(page: Page) {
+      dispatch({ type: 'ACTIONS_REQUIRED:FETCHING', payload: { page: page.page } });
+      return settle(
+        getActionableContacts(page),
+        (result) => dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_SUCCESS', payload: { result } }),
+        (error) => dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_ERROR', payload: { error } }),
+      );
+    },
+  },
+  upcomingBookings: {
+    fetchUpcomingBookings(page: Page) {
+      dispatch({ type: 'UPCOMING_BOOKINGS:FETCHING' });
+      return settle(
+        getUpcomingBookings(page),
+        (result) => dispatch({ type: 'UPCOMING_BOOKINGS:FETCHING_SUCCESS', payload: { result } }),
+        (error) => dispatch({ type: 'UPCOMING_BOOKINGS:FETCHING_ERROR', payload: { error } }),
+      );
+    },
+  },
+  archivedBookings: {
+    fetchArchivedBookings(page: Page) {
+      dispatch({ type: 'ARCHIVED_BOOKINGS:FETCHING' });
+      return settle(
+        getPreviousBookings(page),
+        (result) => dispatch({ type: 'ARCHIVED_BOOKINGS:FETCHING_SUCCESS', payload: { result } }),
+        (error) => dispatch({ type: 'ARCHIVED_BOOKINGS:FETCHING_ERROR', payload: { error } }),
+      );
+    },
+  },
+  chatContacts: {
+    /** A page of conversations, and then what has been booked with each contact. */
+    async fetchContacts(page: Page) {
+      dispatch({ type: 'CONTACTS:FETCHING', payload: { page: page.page } });
+      try {
+        const result = await getContacts(page);
+        dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result } });
+        const contactIds = result.data.map(({ id }) => id);
+        getBookingsForContacts({ contactIds }).then(
+          (bookings) => dispatch({ type: 'CONTACTS:FETCHING_BOOKINGS_SUCCESS', payload: { result: bookings } }),
+          () => {}, // the contacts stand without their bookings
+        );
+      } catch (error) {
+        dispatch({ type: 'CONTACTS:FETCHING_ERROR', payload: { error } });
+      }
+    },
+  },
+  contacts: {
+    fetchContact({ id }: { id: string }) {
+      dispatch({ type: 'CONTACT:FETCHING', payload: { contactId: id } });
+      return settle(
+        getContact({ id }),
+        (result) => dispatch({ type: 'CONTACT:FETCHING_SUCCESS', payload: { result } }),
+        (error) => dispatch({ type: 'CONTACT:FETCHING_ERROR', payload: { contactId: id, error } }),
+      );
+    },
+  },
+  messages: createMessagesActions(dispatch, read),
+  bookings: createBookingsActions(dispatch),
+});
+
+export type InboxActions = ReturnType<typeof createInboxActions>;

@@ -1,0 +1,206 @@
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import type { Booking } from 'core/records/booking';
+import type { InboxMessage, ThreadPage } from 'core/records/message';
+import { classifyMessage, type MessageKind } from './conversation';
+import { createInbox } from './inbox';
+import { countUnreadMessages } from './inbox-state';
+import { takeNews } from './news';
+
+const ME = 'emma';
+const HER = 'giulia';
+const NOW = 1_800_000_000_000;
+
+const says = (id: string, minutes: number, more: Partial<InboxMessage> = {}): InboxMessage => ({
+  id,
+  from: HER,
+  to: ME,
+  body: id,
+  created_at: NOW + minutes * 60_000,
+  status: 'READ',
+  isCensored: false,
+  ...more,
+});
+const threads = (page: number, ...ids: string[]): ThreadPage => ({
+  data: ids.map((id) => ({ id, unread: 1 })),
+  relations: ids.map((id) => ({ id, _id: id, _type: 'contact', firstName: id }) as ThreadPage['relations'][number]),
+  meta: { page: String(page), pageSize: '2', totalHits: '35', totalPages: '18' },
+});
+
+/** Requests by method and path; each waits for its answer. */
+let asked: { request: string; answer(body: unknown, status?: number): Promise<void>; lose(): Promise<void> }[];
+const ask = (request: string) => {
+  const at = asked.findIndex((one) => one.request.startsWith(request));
+  expect(asked.map((one) => one.request)).toContainEqual(expect.stringContaining(request));
+  return asked.splice(at, 1)[0]!;
+};
+const settled = () => new Promise((resolve) => setTimeout(resolve));
+
+beforeEach(() => {
+  asked = [];
+  vi.stubGlobal(
+    'fetch',
+    (url: string, { method = 'GET' }: RequestInit = {}) =>
+      new Promise<Response>((resolve, reject) => {
+        const { pathname, search } = new URL(url);
+        const answer = async (body: unknown, status = 200) => {
+          resolve(Response.json(body, { status }));
+          await settled();
+        };
+        const lose = async () => {
+          reject(new TypeError('Failed to fetch'));
+          await settled();
+        };
+        asked.push({ request: `${method} ${pathname}${search}`, answer, lose });
+      }),
+  );
+});
+afterEach(() => vi.unstubAllGlobals());
+
+const idsOf = (inbox: ReturnType<typeof createInbox>) => inbox.read().messages[HER]?.messages.map(({ message }) => message.id);
+const chat = (inbox: ReturnType<typeof createInbox>, hits: InboxMessage[], total = hits.length) =>
+  inbox.dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId: HER, result: { hits, total } } });
+
+test.each<[MessageKind, Partial<InboxMessage>]>([
+  ['SharedLocation', { type: 'SharedLocation', isCensored: false }],
+  ['ChatMessage', { isCensored: null, review_id: 'r' }],
+  ['ReviewUpdate', { review_id: 'r' }],
+  ['BookingUpdate', { type: 'TripChangeNotification' }],
+  ['PersonalizedOfferRequest', { type: 'NewCustomTripRequestClean' }],
+  ['RescheduleRequest', { change: 'CHANGEDATETIMEREQUEST', review_id: '' }],
+  ['Unknown', {}],
+])('an entry is a %s', (kind, marks) => {
+  const { isCensored: _, ...record } = says('m', 0);
+  expect(classifyMessage({ ...record, ...marks }).type).toBe(kind);
+});
+
+test('pages, arrivals and changed messages make one list, newest first and each once', () => {
+  const inbox = createInbox();
+  chat(inbox, [says('c', 3), says('d', 4, { status: 'UNREAD' })], 4);
+  chat(inbox, [says('a', 1), says('b', 2), says('d', 4)], 4);
+  inbox.dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: says('e', 5) });
+  inbox.dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: says('b', 2, { requestStatus: 'REJECTED' }) });
+  expect(idsOf(inbox)).toEqual(['e', 'd', 'c', 'b', 'a']);
+  const { messages, total } = inbox.read().messages[HER]!;
+  expect(total).toBe(5);
+  expect(messages[1]!.message.status).toBe('READ');
+  expect(messages[3]!.message.requestStatus).toBe('REJECTED');
+});
+
+test('after a long absence the newest messages are read on until they meet the known ones', async () => {
+  const inbox = createInbox();
+  chat(inbox, [says('known', 0)], 1);
+  const missed = Array.from({ length: 12 }, (_, i) => says(`missed ${i}`, 20 - i));
+  void inbox.actions.messages.fetchMessages({ contactId: HER, from: 0, size: 10 });
+  await ask(`GET /api/v2/chat/${HER}/0/10`).answer({ hits: missed.slice(0, 10), total: 13 });
+  await ask(`GET /api/v2/chat/${HER}/0/40`).answer({ hits: [...missed, says('known', 0)], total: 13 });
+  expect(idsOf(inbox)).toHaveLength(13);
+});
+
+test('messages are sent one after the other; one that fails stays until somebody sends it again', async () => {
+  const inbox = createInbox();
+  const { sendMessage, sendAgain } = inbox.actions.messages;
+  const entries = () => inbox.read().messages[HER]!.messages;
+  sendMessage({ message: 'first', to: HER, from: ME });
+  sendMessage({ message: 'second', to: HER, from: ME });
+  await settled();
+  expect(entries().map(({ isSending }) => isSending)).toEqual([true, true]);
+  expect(asked).toHaveLength(1);
+  await ask('POST /api/v1/messages').answer({}, 500);
+  await ask('POST /api/v1/messages').answer(says('2', 0, { from: ME, to: HER, body: 'second' }));
+  const failed = entries().find(({ error }) => error)!;
+  expect(failed).toMatchObject({ message: { body: 'first' }, isSending: false });
+  expect(asked).toHaveLength(0);
+
+  sendAgain(failed);
+  await settled();
+  await ask('POST /api/v1/messages').answer(says('1', 1, { from: ME, to: HER, body: 'first' }));
+  expect(idsOf(inbox)).toEqual(['1', '2']);
+  expect(entries().some(({ error, isSending }) => error || isSending)).toBe(false);
+});
+
+test('what arrived although its answer was late or lost stands there once', async () => {
+  const inbox = createInbox();
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
+  const send = (message: string) => inbox.actions.messages.sendMessage({ message, to: HER, from: ME });
+  const own = (id: string, body: string) => says(id, 0, { from: ME, to: HER, body, created_at: Date.now() });
+  send('late');
+  await settled();
+  const late = ask('POST /api/v1/messages');
+  takeNews(inbox, ME, own('1', 'late'));
+  await late.answer(own('1', 'late'));
+  expect(idsOf(inbox)).toEqual(['1']);
+
+  send('lost');
+  await settled();
+  await ask('POST /api/v1/messages').lose();
+  takeNews(inbox, ME, own('2', 'lost'));
+  takeNews(inbox, ME, own('3', 'from another window'));
+  expect(idsOf(inbox)).toHaveLength(3);
+  expect(inbox.read().messages[HER]!.messages.some(({ error }) => error)).toBe(false);
+});
+
+test('unread marks follow what arrives and what is read, here or in another window', () => {
+  const inbox = createInbox();
+  const unread = () => countUnreadMessages(inbox.read().chatContacts, inbox.read().contacts);
+  const list = (last: InboxMessage) => ({ ...threads(1), data: [{ id: HER, unread: 2, last }] });
+  const first = says('a', 0, { status: 'UNREAD' });
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: list(first) } });
+  const arrival = says('b', 1, { status: 'UNREAD' });
+  takeNews(inbox, ME, arrival);
+  takeNews(inbox, ME, arrival);
+  expect(unread()).toBe(3);
+  takeNews(inbox, ME, { ...arrival, status: 'READ' });
+  expect(unread()).toBe(0);
+
+  takeNews(inbox, ME, says('c', 2, { status: 'UNREAD' }));
+  inbox.dispatch({ type: 'MESSAGES:MARK_AS_READ', payload: { contactId: HER } });
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: list(says('c', 2, { status: 'UNREAD' })) } });
+  expect(unread()).toBe(0); // the list was older than the reading
+  expect(asked).toHaveLength(0);
+});
+
+test('lists of contacts keep their order, and ask again for a page that failed', async () => {
+  const inbox = createInbox();
+  const fetchPage = (page: number) => void inbox.actions.chatContacts.fetchContacts({ page, pageSize: 2 });
+  const list = () => inbox.read().chatContacts;
+  fetchPage(1);
+  await ask('GET /api/v3/messages?include=contact&include=booking&page=1&per_page=2').answer(threads(1, 'c', 'b'));
+  await ask('GET /api/v3/bookings?ids=c&ids=b&').answer({ data: [], relations: [] });
+  fetchPage(2);
+  await ask('GET /api/v3/messages').answer({}, 500);
+  expect(list()).toMatchObject({ loading: false, data: ['c', 'b'], meta: { page: 1, totalHits: 35 } });
+  expect(list().error).toBeTruthy();
+  fetchPage(2);
+  await ask('GET /api/v3/messages').answer(threads(2, 'b', 'd'));
+  fetchPage(1);
+  await ask('GET /api/v3/messages').answer(threads(1, 'a', 'b'));
+  expect(list().data).toEqual(['a', 'b', 'c', 'd']);
+});
+
+test('an event about a trip reads what it may have changed', () => {
+  const inbox = createInbox();
+  const booking = { id: 'trip' } as Booking;
+  inbox.dispatch({ type: 'BOOKING:FETCHING_SUCCESS', payload: { id: 'trip', result: { data: booking } } });
+  takeNews(inbox, ME, { trip_id: 'trip' });
+  expect(asked.map(({ request }) => request.split('?')[0])).toEqual([
+    'GET /api/v3/messages',
+    'GET /api/v3/messages/actionable',
+    'GET /api/v3/booking/trip',
+    'GET /api/v3/bookings/upcoming',
+  ]);
+});
+
+test('a host’s cancelled booking may go on with another host, and a refused change is told', async () => {
+  const inbox = createInbox();
+  const { cancelBooking, confirmBooking } = inbox.actions.bookings;
+  const booking = { id: 'trip', host_id: HER } as Booking;
+  inbox.dispatch({ type: 'BOOKING:FETCHING_SUCCESS', payload: { id: 'trip', result: { data: booking } } });
+  const cancelled = cancelBooking({ id: 'trip', isHosting: true });
+  await ask('DELETE /api/v2/trip/trip').answer({ status: 'CONFIRMED', host_id: 'noor' });
+  await cancelled;
+  expect(inbox.read().bookings.trip!.data!.host_id).toBe('noor');
+  const confirmed = expect(confirmBooking({ id: 'trip' })).rejects.toMatchObject({ status: 409 });
+  await ask('POST /api/v1/bookings/approve/trip').answer('', 409);
+  await confirmed;
+  expect(asked).toHaveLength(0);
+});
