@@ -199,8 +199,8 @@ test('a host’s cancelled booking may go on with another host, and a refused ch
   await ask('DELETE /api/v2/trip/trip').answer({ status: 'CONFIRMED', host_id: 'noor' });
   await cancelled;
   expect(inbox.read().bookings.trip!.data!.host_id).toBe('noor');
-  const confirmed = expect(confirmBooking({ id: 'trip' })).rejects.toMatchObject({ status: 409 });
+  const refused = confirmBooking({ id: 'trip' }).catch((failure: unknown) => failure);
   await ask('POST /api/v1/bookings/approve/trip').answer('', 409);
-  await confirmed;
+  expect(await refused).toMatchObject({ status: 409 });
   expect(asked).toHaveLength(0);
 });
