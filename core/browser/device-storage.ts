@@ -21,6 +21,15 @@ const door = (open: () => Storage) => ({
       // Nothing was kept.
     }
   },
+  /** Removes every value whose key begins so. */
+  removeAll(prefix: string) {
+    try {
+      const storage = open();
+      for (const key of Object.keys(storage)) if (key.startsWith(prefix)) storage.removeItem(key);
+    } catch {
+      // Nothing was kept.
+    }
+  },
   readJson<Value>(key: string): Value | null {
     try {
       return JSON.parse(this.read(key) ?? 'null') as Value | null;

@@ -22,4 +22,7 @@ export const storageCache = {
   remove(key: string) {
     deviceStorage.remove(PREFIX + key);
   },
+  removeAll(prefix: string) {
+    deviceStorage.removeAll(PREFIX + prefix);
+  },
 };

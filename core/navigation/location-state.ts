@@ -5,6 +5,10 @@ export interface ModalLocationState {
   /** Where to go after logging in or signing up. */
   returnPath?: string;
   returnQuery?: string;
+  /** The page that a way back leads to, where it isn't the one that usually stands above this one. */
+  returnUrl?: string;
+  /** The page was reached from another one, and offers the way back. */
+  showBack?: boolean;
   /** An experience to save once somebody is logged in. */
   favoriteExperience?: string;
   /** The location filter was opened from the navbar. */

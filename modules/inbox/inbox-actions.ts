@@ -19,6 +19,7 @@ import type { ChatPage, InboxMessage, SharedLocation } from 'core/records/messag
 import { isUnsent, type ClassifiedMessage } from './conversation';
 import type { InboxDispatch } from './inbox-action';
 import type { InboxState } from './inbox-state';
+import { unsentMessages } from './unsent-words';
 
 interface Page {
   page: number;
@@ -46,9 +47,13 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
   function post(type: SentKind, message: InboxMessage) {
     const { to, id: tempId } = message;
     dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { type, message, isSending: true } });
+    unsentMessages.keep({ type, message });
     const sent = settle(
       Promise.resolve(posts.get(to)).then(() => POST[type](message)),
-      (stored) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } }),
+      (stored) => {
+        unsentMessages.drop(to, tempId);
+        dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } });
+      },
       (error) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } }),
     );
     posts.set(to, sent);
@@ -58,9 +63,27 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     post(type, { body: '', ...content, id: String(Math.random()), created_at: Date.now(), status: 'READ' });
   }
 
+  const heldEntries = (contactId: string) => read().messages[contactId]?.messages ?? [];
+
+  /** Brings back what an earlier run couldn't send. */
+  function recallUnsent(contactId: string) {
+    const held = new Set(heldEntries(contactId).map(({ message }) => message.id));
+    for (const entry of unsentMessages.to(contactId)) {
+      if (held.has(entry.message.id)) continue;
+      dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { ...entry, error: new Error('The program was closed') } });
+    }
+  }
+  /** What turned out to have arrived is no longer kept. */
+  function forgetArrived(contactId: string) {
+    const unsent = new Set(heldEntries(contactId).flatMap((entry) => (isUnsent(entry) ? entry.message.id : [])));
+    for (const { message } of unsentMessages.to(contactId)) {
+      if (!unsent.has(message.id)) unsentMessages.drop(contactId, message.id);
+    }
+  }
+
   /** Whether messages may be missing between a page of the newest ones and those that are here already. */
   function leavesGap(contactId: string, { hits, total }: ChatPage) {
-    const held = (read().messages[contactId]?.messages ?? []).filter((entry) => !isUnsent(entry));
+    const held = heldEntries(contactId).filter((entry) => !isUnsent(entry));
     const ids = new Set(held.map(({ message }) => message.id));
     return held.length > 0 && hits.length > 0 && hits.length < total && !hits.some(({ id }) => ids.has(id));
   }
@@ -69,12 +92,14 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     /** So many messages, counted from the newest. After a long absence it reads on until it meets what is known. */
     async fetchMessages({ contactId, from, size }: { contactId: string; from: number; size: number }) {
       dispatch({ type: 'MESSAGES:FETCHING', payload: { contactId } });
+      recallUnsent(contactId);
       try {
         let result = await getChat({ contactId, from, size });
         while (from === 0 && leavesGap(contactId, result)) {
           result = await getChat({ contactId, from, size: result.hits.length * 4 });
         }
         dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId, result } });
+        forgetArrived(contactId);
       } catch (error) {
         dispatch({ type: 'MESSAGES:FETCHING_ERROR', payload: { contactId, error } });
       }

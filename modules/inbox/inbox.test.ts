@@ -5,6 +5,7 @@ import { classifyMessage, type MessageKind } from './conversation';
 import { createInbox } from './inbox';
 import { countUnreadMessages } from './inbox-state';
 import { takeNews } from './news';
+import { unsentMessages } from './unsent-words';
 
 const ME = 'emma';
 const HER = 'giulia';
@@ -116,6 +117,22 @@ test('messages are sent one after the other; one that fails stays until somebody
   await ask('POST /api/v1/messages').answer(says('1', 1, { from: ME, to: HER, body: 'first' }));
   expect(idsOf(inbox)).toEqual(['1', '2']);
   expect(entries().some(({ error, isSending }) => error || isSending)).toBe(false);
+});
+
+test('what couldn’t be sent is there again after a reload, unless it has arrived after all', async () => {
+  const send = (message: string) => createInbox().actions.messages.sendMessage({ message, to: HER, from: ME });
+  send('lost');
+  send('arrived');
+  const reloaded = createInbox();
+  void reloaded.actions.messages.fetchMessages({ contactId: HER, from: 0, size: 10 });
+  const arrived = says('1', 0, { from: ME, to: HER, body: 'arrived', created_at: Date.now() });
+  await ask('GET /api/v2/chat').answer({ hits: [arrived], total: 1 });
+  const { messages } = reloaded.read().messages[HER]!;
+  expect(messages.map(({ message, error }) => [message.body, !!error]).toSorted()).toEqual([
+    ['arrived', false],
+    ['lost', true],
+  ]);
+  expect(unsentMessages.to(HER).map(({ message }) => message.body)).toEqual(['lost']);
 });
 
 test('what arrived although its answer was late or lost stands there once', async () => {

@@ -1,4 +1,4 @@
-import type { Observable } from 'rxjs';
+import { Subject, type Observable } from 'rxjs';
 import { provideServices } from 'core/hub';
 import { whenAccountLeft } from 'modules/auth/account-left';
 import type { AccountState } from 'modules/auth/account-state';
@@ -37,7 +37,10 @@ export function composeServices() {
   provideServices({ authService });
   provideServices({ flux: createFlux() });
   const session = createSessionStreams(authService.queries.authInfo$);
-  provideServices({ ...session, accountLeft$: whenAccountLeft(session.accountId$, authService.logouts$) });
+  const accountLeft$ = new Subject<void>();
+  provideServices({ ...session, accountLeft$ });
+  // Once everybody who has something to empty listens: somebody else may have come since the last run.
+  setTimeout(() => whenAccountLeft(session.accountId$, authService.logouts$).subscribe(accountLeft$));
   reportAccount(session.authInfo$, session.account$);
   session.authState$.subscribe(); // the session is read from now on, whoever listens
 

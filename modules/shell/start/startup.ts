@@ -11,6 +11,7 @@ import { browserHistory } from 'core/navigation/history';
 import { comparable, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
+import { forgetUnsentWords } from 'modules/inbox/unsent-words';
 import { phone } from 'platform/phone';
 
 const AUTH_PAGES = ['Log in', 'Sign up'];
@@ -62,6 +63,7 @@ export function startSideEffects() {
   bootstrap();
   phone.whenReady();
   keepImplicitLanguage();
+  hub.accountLeft$.subscribe(forgetUnsentWords);
   url$.subscribe((path) => {
     trackPage(path);
     followFragment(path);
