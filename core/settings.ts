@@ -72,6 +72,13 @@ export const settings = {
     cluster: env.VITE_REALTIME_CLUSTER || 'eu',
     host: env.VITE_REALTIME_KEY ? null : new URL(here),
   },
+  /** The content service: texts about places, and all other articles. */
+  placesContent: env.VITE_PLACES_CONTENT || `${here}/content/places/api/v2`,
+  placesContentToken: env.VITE_PLACES_CONTENT_TOKEN || '',
+  articlesContent: env.VITE_ARTICLES_CONTENT || `${here}/content/vizavozezidoro/api/v2`,
+  articlesContentToken: env.VITE_ARTICLES_CONTENT_TOKEN || '',
+  /** Its bar for editors who look at unpublished documents. */
+  contentToolbar: env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),

@@ -5,6 +5,7 @@ import { faultRoutes, meetFaults } from './faults';
 import { accountRoutes } from './routes/accounts';
 import { agendaRoutes } from './routes/agenda';
 import { bookingRoutes } from './routes/bookings';
+import { contentRoutes } from './routes/content';
 import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
@@ -52,6 +53,7 @@ for (const routes of [
   placeRoutes,
   reviewRoutes,
   bookingRoutes,
+  contentRoutes,
   messageRoutes,
   offerRoutes,
   paymentRoutes,

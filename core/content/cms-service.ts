@@ -1,0 +1,50 @@
+import { readCookie } from 'core/browser/cookies';
+import { Logger } from 'core/http/logger';
+import type { ContentAnswer, ContentDocument, TravelSafelyData } from 'core/records/content';
+import { settings } from 'core/settings';
+import { openRepository } from './repository';
+
+export const articles = openRepository(settings.articlesContent, settings.articlesContentToken);
+
+/** Holds the token of what an editor previews, until the browser closes. */
+export const PREVIEW_COOKIE = 'Prismic-token';
+
+export const toCmsLocale = (language: string) => (language === 'en' ? 'en-us' : `${language}-${language}`);
+
+/** The document in the reader's language, else in English; nothing when there is neither, null when the service fails. */
+async function readInLanguage<Data>(type: string, uid: string, language: string) {
+  const read = (code: string) =>
+    articles.firstByUid<Data>(type, uid, { lang: toCmsLocale(code), ref: readCookie(PREVIEW_COOKIE) });
+  try {
+    return (await read(language)) ?? (language === 'en' ? undefined : await read('en'));
+  } catch (failure) {
+    Logger.error(`Error in reading ${type} ${uid} for ${language}`, String(failure));
+    return null;
+  }
+}
+
+export const getInformationPage = (uid: string, language: string) => readInLanguage('info_page', uid, language);
+
+export const getCollection = (uid: string, language: string) => readInLanguage('collection', uid, language);
+
+export const getArticleByUid = <Data = ContentDocument['data']>(uid: string, language: string, type: string) =>
+  readInLanguage<Data>(type, uid, language);
+
+/** All documents of a category, as editors have ordered them. The service answers in its main language. */
+async function readCategory<Data>(category: string, type: string): Promise<ContentAnswer<Data> | null> {
+  try {
+    return await articles.query<Data>(
+      [
+        ['document.type', type],
+        [`my.${type}.category`, category],
+      ],
+      { orderings: `[my.${type}.order, my.${type}.step]` },
+    );
+  } catch (failure) {
+    Logger.error(`Error in reading the ${category} documents of ${type}`, String(failure));
+    return null;
+  }
+}
+
+export const getTravelSafelyArticles = (category: TravelSafelyData['category']) =>
+  readCategory<TravelSafelyData>(category, 'travel_safely');

@@ -1,0 +1,101 @@
+import type {
+  ContentImage,
+  ContentLink,
+  LocationLinksData,
+  LocationPageData,
+  LocationPageSlice,
+  RichText,
+} from 'core/records/content';
+import { settings } from 'core/settings';
+import { linkTarget } from './link-target';
+import { openRepository } from './repository';
+
+export const places = openRepository(settings.placesContent, settings.placesContentToken);
+
+export interface ThingToDo {
+  title: string;
+  /** Draw it with `RichTextView`. */
+  description: RichText;
+  image?: ContentImage;
+}
+
+export interface LocationArticle {
+  title: string;
+  /** Draw it with `RichTextView`. */
+  content: RichText;
+}
+
+export interface LinkBlock {
+  title?: string;
+  linkColumns: { url: string; title: string }[][];
+}
+
+/** What editors have written about a place, or about one kind of experience there. */
+export interface LocationPageContent {
+  /** Missing when there is no such page. */
+  documentId?: string;
+  topThingsTitle: string;
+  topThingsDescription: string;
+  topThingsToDo: ThingToDo[];
+  articles: LocationArticle[];
+  interlinking: LinkBlock[];
+}
+
+export const NO_LOCATION_PAGE: LocationPageContent = {
+  topThingsTitle: '',
+  topThingsDescription: '',
+  topThingsToDo: [],
+  articles: [],
+  interlinking: [],
+};
+
+const textOf = (field: unknown) => (field as RichText | undefined)?.[0]?.text ?? '';
+const fieldsOf = (slice: LocationPageSlice) => slice.value[0]!;
+
+async function findDocument<Data>(type: string, uid: string) {
+  const { results } = await places.query<Data>([
+    ['document.type', type],
+    [`my.${type}.uid`, uid],
+  ]);
+  return results[0];
+}
+
+/** Editors fill in numbered pairs of a title and an address; a pair that lacks one of them is left out. */
+export function parseLinkColumn(column: LocationLinksData['links'][number]) {
+  const numbers = Object.keys(column).flatMap((key) => /^(?:url|title)(\d+)$/.exec(key)?.[1] ?? []);
+  return [...new Set(numbers.map(Number))]
+    .sort((a, b) => a - b)
+    .flatMap((number) => {
+      const title = column[`title${number}`] as string | undefined;
+      const url = linkTarget((column[`url${number}`] as ContentLink | undefined)?.url);
+      return title && url ? { title, url: url.endsWith('/') ? url : `${url}/` } : [];
+    });
+}
+
+async function readLinkBlock(uid: string): Promise<LinkBlock> {
+  const document = await findDocument<LocationLinksData>('new-location-links', uid);
+  if (!document) throw new Error(`There are no links named ${uid}`);
+  return { title: document.data.title, linkColumns: document.data.links.map(parseLinkColumn) };
+}
+
+export async function getLocationPageDocument(uid: string): Promise<LocationPageContent> {
+  const document = await findDocument<LocationPageData>('new-location-page', uid);
+  if (document?.uid !== uid) return NO_LOCATION_PAGE;
+  const { title, subtitle, topitems = [] } = document.data;
+  const slicesOf = (type: string) => topitems.filter(({ slice_type }) => slice_type === type).map(fieldsOf);
+  const links = Object.values(slicesOf('interlink')[0] ?? {}) as ContentLink[];
+  return {
+    documentId: document.id,
+    topThingsTitle: textOf(title),
+    topThingsDescription: textOf(subtitle),
+    topThingsToDo: slicesOf('banner').map((fields) => ({
+      title: textOf(fields.title),
+      description: fields.description as RichText,
+      image: fields.background as ContentImage | undefined,
+    })),
+    articles: slicesOf('article').map((fields) => ({ title: fields.title as string, content: fields.content as RichText })),
+    interlinking: await Promise.all(
+      links.flatMap(({ link_type, uid: linked }) => (link_type === 'Document' && linked ? readLinkBlock(linked) : [])),
+    ),
+  };
+}

@@ -1,0 +1,62 @@
+import { readCookie } from 'core/browser/cookies';
+import { withQueryValues } from 'core/http/address';
+import type { ContentAnswer, ContentDocument } from 'core/records/content';
+
+/** What has to be equal: "document.type", "my.<type>.uid" … */
+export type Predicate = readonly [path: string, value: string];
+
+interface Options {
+  orderings?: string;
+  lang?: string;
+  /** The state of the documents to read. */
+  ref?: string;
+  page?: number;
+  pageSize?: number;
+}
+
+/** The same service answers editors under one name, and readers under another. */
+const homeOf = (address: string) => new URL(address).origin.replace('.cdn.', '.');
+
+/** One repository of the content service. `endpoint` ends in "/api/v2". */
+export function openRepository(endpoint: string, accessToken = '') {
+  async function read<Answer>(path: string, values: Parameters<typeof withQueryValues>[1] = {}): Promise<Answer> {
+    const answer = await fetch(withQueryValues(endpoint + path, { access_token: accessToken, ...values }));
+    if (!answer.ok) throw Object.assign(new Error(`The content service answered ${answer.status}`), { status: answer.status });
+    return answer.json() as Promise<Answer>;
+  }
+
+  let published: Promise<string | undefined> | undefined;
+  /** Reads that start together ask once. */
+  const readPublished = () =>
+    (published ??= read<{ refs: { ref: string; isMasterRef: boolean }[] }>('')
+      .then(({ refs }) => refs.find(({ isMasterRef }) => isMasterRef)?.ref)
+      .finally(() => (published = undefined)));
+
+  /** Without a reference: what an editor previews, the running experiment, else what is published. */
+  async function query<Data>(predicates: readonly Predicate[], { ref, ...options }: Options = {}) {
+    const state = ref ?? readCookie('io.prismic.preview') ?? readCookie('io.prismic.experiment') ?? (await readPublished());
+    const q = `[${predicates.map(([path, value]) => `[at(${path}, ${JSON.stringify(value)})]`).join('')}]`;
+    return read<ContentAnswer<Data>>('/documents/search', { ref: state, q, ...options });
+  }
+
+  async function firstByUid<Data>(type: string, uid: string, options?: Options): Promise<ContentDocument<Data> | undefined> {
+    const { results } = await query<Data>([[`my.${type}.uid`, uid]], { ...options, page: 1, pageSize: 1 });
+    return results[0];
+  }
+
+  /** An editor's token is an address that names what is previewed. Only the service itself is asked. */
+  const knows = (token: string) => URL.canParse(token) && homeOf(token) === homeOf(endpoint);
+
+  /** Where the document that an editor previews is shown. */
+  async function previewPath(token: string, resolve: (document: ContentDocument) => string, otherwise: string) {
+    if (!knows(token)) return otherwise;
+    const answer = await fetch(token);
+    if (!answer.ok) throw new Error(`The content service refused a preview with ${answer.status}`);
+    const { mainDocument } = (await answer.json()) as { mainDocument?: string };
+    if (!mainDocument) return otherwise;
+    const { results } = await query<ContentDocument['data']>([['document.id', mainDocument]], { ref: token, lang: '*' });
+    return results[0] ? resolve(results[0]) : otherwise;
+  }
+
+  return { query, firstByUid, previewPath, knows };
+}
