@@ -22,11 +22,7 @@ function serve(answers: Record<string, object>) {
   return asked;
 }
 
-afterEach(() => {
-  vi.unstubAllGlobals();
-  setCookie('Prismic-token=; max-age=0');
-});
-const setCookie = (text: string) => void (window.document.cookie = `${text}; path=/`);
+afterEach(() => void vi.unstubAllGlobals());
 
 test.each([
   ['/experiences/italy/rome/', 'italy_rome'],
