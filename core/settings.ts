@@ -79,6 +79,8 @@ export const settings = {
   articlesContentToken: env.VITE_ARTICLES_CONTENT_TOKEN || '',
   /** Its bar for editors who look at unpublished documents. */
   contentToolbar: env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
+  /** What guests may expect of their health on a tour; an article of the help centre. */
+  guestSafetyPolicy: env.VITE_GUEST_SAFETY_POLICY || `${here}/info/contact/guest-safety/`,
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),

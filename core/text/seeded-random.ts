@@ -12,3 +12,12 @@ export function seededRandom(seed: string) {
 
 /** Changes at midnight: the seed of whatever is shuffled once a day. "Tue Dec 05 2023" */
 export const daySeed = () => new Date().toDateString();
+
+/** The same list in another order, which the seed fixes. */
+export function shuffled<Item>(items: readonly Item[], seed: string) {
+  const draw = seededRandom(seed);
+  return items
+    .map((item) => ({ item, lot: draw() }))
+    .sort((a, b) => a.lot - b.lot)
+    .map(({ item }) => item);
+}

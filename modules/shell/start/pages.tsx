@@ -41,6 +41,7 @@ const built = {
   newPassword: onDemand(() => import('modules/auth/pages/SetNewPasswordPage')),
   notFound: onDemand(() => import('modules/page/components/NotFoundPage')),
   resetPassword: onDemand(() => import('modules/auth/pages/RequestResetPage')),
+  searchResults: onDemand(() => import('modules/discovery/pages/SearchPage')),
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
   signup: onDemand(() => import('modules/auth/pages/SignupPage')),
 };
@@ -135,7 +136,6 @@ export const IN_THE_MAKING = [
   'rescheduleNewHost',
   'reviewSuggestions',
   'reviewWriting',
-  'searchResults',
   'seasonalCampaign',
   'seasonalCampaignCards',
   'sustainability',

@@ -1,0 +1,60 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { useTranslation } from 'core/i18n/use-translation';
+import { settings } from 'core/settings';
+import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ExternalLink } from 'modules/ui/components/buttons/ExternalLink';
+import { Modal, ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
+import { Strong } from 'modules/ui/components/text/Strong';
+import styles from './SmallUSPBanner.module.css';
+
+const POINTS = [1, 2, 3] as const;
+
+/** Says in one line why a private tour is safe; the reasons open over the page. */
+export function SmallUSPBanner() {
+  const { t } = useTranslation();
+  const [isOpen, setIsOpen] = useState(false);
+  const open = () => {
+    Analytics.track(window.currentPageCategory, 'Covid banner', 'Learn more');
+    setIsOpen(true);
+  };
+  return (
+    <>
+      <div className={styles.Banner}>
+        <h3 className={styles.Title}>{t('SearchPage.SmallUSPBanner.title')}</h3>
+        <p>{t('SearchPage.SmallUSPBanner.text')}</p>
+        <button type="button" className={styles.Button} onClick={open}>
+          {t('SearchPage.SmallUSPBanner.learnMore')} <ChevronIcon width={7} height={12} />
+        </button>
+      </div>
+      <Modal show={isOpen} onClose={() => setIsOpen(false)}>
+        <ModalBody>
+          <h2 className={styles.ModalTitle}>{t('SearchPage.SmallUSPBanner.title')}</h2>
+          <p>{t('SearchPage.SmallUSPBanner.text')}</p>
+          <ul className={styles.Points}>
+            {POINTS.map((point) => (
+              <li key={point}>
+                <CheckmarkIcon />
+                <p>
+                  <Strong>{t(`SearchPage.USPModal.title${point}`)}</Strong>
+                  <br />
+                  {t(`SearchPage.USPModal.text${point}`)}
+                </p>
+              </li>
+            ))}
+          </ul>
+          <ExternalLink elementType="a" url={settings.guestSafetyPolicy} className={styles.MoreInfo}>
+            {t('SearchPage.USPModal.moreInfo')} <ChevronIcon width={7} height={12} />
+          </ExternalLink>
+        </ModalBody>
+        <ModalFooter>
+          <Button fullWidth onClick={() => setIsOpen(false)}>
+            {t('SearchPage.USPModal.button')}
+          </Button>
+        </ModalFooter>
+      </Modal>
+    </>
+  );
+}

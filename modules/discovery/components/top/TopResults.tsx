@@ -1,0 +1,54 @@
+import { useMemo } from 'react';
+import { MARKETING_PARAMS } from 'core/constants/search';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useLocation } from 'core/navigation/router';
+import type { Experience } from 'core/records/experience';
+import type { Party } from 'modules/experience/use-price-per-person';
+import { pickTopResults, shuffleTopResults } from 'modules/discovery/top-results';
+import type { SearchFilters } from 'modules/search/search-filters';
+import type { SearchResult } from 'modules/search/search-store';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import styles from './TopResults.module.css';
+import { TopSearchesMobile } from './TopSearchesMobile';
+import { TopSearchesSlider } from './TopSearchesSlider';
+import { TopSearchesTitle } from './TopSearchesTitle';
+
+/** Only these are looked at, however far the list goes on. */
+const CANDIDATES = 16;
+
+interface Props extends Party {
+  result: SearchResult;
+  focusedResult?: Experience;
+  filters: Pick<SearchFilters, 'city' | 'country'>;
+}
+
+/** The top things to do among the results, the same all day. */
+export function TopResults({ result, focusedResult, filters, ...party }: Props) {
+  const { pages, maxResults = 0, seapage, topSearchesTitleText, topSearchesTitleKeys } = result;
+  const query = new URLSearchParams(useLocation().search);
+  const isNarrow = useIsMobile();
+  const hits = pages[0]?.data;
+  const top = useMemo(() => {
+    const found = (hits ?? []).map(({ _source }) => _source);
+    const others = found.filter(({ id }) => id !== focusedResult?.id);
+    const candidates = focusedResult ? [focusedResult, ...others] : others;
+    return shuffleTopResults(pickTopResults(candidates.slice(0, CANDIDATES), maxResults));
+  }, [hits, focusedResult, maxResults]);
+  if (!top.length) return null;
+
+  const isCampaign = MARKETING_PARAMS.some((name) => query.has(name));
+  const hasLandingHeader = !!(seapage.title && seapage.image && seapage.subtitle);
+  if (isNarrow && !(isCampaign && hasLandingHeader)) return <TopSearchesMobile experiences={top} {...party} />;
+  return (
+    <PageContainer component="section" className={styles.Container}>
+      <TopSearchesTitle
+        city={filters.city}
+        country={filters.country}
+        nrOfResults={top.length}
+        titleParsed={topSearchesTitleText}
+        titleKey={topSearchesTitleKeys[0]}
+      />
+      <TopSearchesSlider experiences={top} {...party} />
+    </PageContainer>
+  );
+}

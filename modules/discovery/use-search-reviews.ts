@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Experience } from 'core/records/experience';
+import type { SearchHit } from 'core/records/hits';
+import type { Review } from 'core/records/review';
+import { useFluxStore } from 'core/store/bindings';
+import { searchReviewsKey } from 'modules/experience/review-store';
+
+const MOST = 10;
+
+/** A review with the address of its experience, where that is among the results. */
+export type SearchReview = Review & { experience_url?: string };
+
+/** What guests said about the first ten results. Each view asks about its own results: give it a key. */
+export function useSearchReviews(hits: readonly SearchHit<Experience>[], maxCommentLength?: number) {
+  const { language } = useTranslation();
+  const shortIds = hits.slice(0, MOST).map(({ _id }) => _id.slice(0, 8));
+  const key = searchReviewsKey(shortIds);
+  const entry = useFluxStore(['ReviewStore'], (flux) => flux.store('ReviewStore').getSearchReviews({ filters: key }));
+
+  useEffect(() => {
+    const known = hub.flux.store('ReviewStore').getSearchReviews({ filters: key })?.status;
+    if (known === LOADING_STATUS.LOADED || known === LOADING_STATUS.LOADING) return undefined;
+    const question = { shortIds: JSON.parse(key) as string[], language, maxCommentLength };
+    const soon = setTimeout(() => void hub.flux.actions.review.fetchSearchReviews(question));
+    return () => clearTimeout(soon);
+  }, [key, language, maxCommentLength]);
+
+  const urlOf = (id: string) => hits.find(({ _source }) => _source.id === id)?._source.pretty_url;
+  return {
+    loading: !entry || entry.status === LOADING_STATUS.LOADING,
+    reviews: (entry?.data ?? []).map((review): SearchReview => ({ ...review, experience_url: urlOf(review.experience_id) })),
+  };
+}
