@@ -81,6 +81,8 @@ export const settings = {
   contentToolbar: env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
   /** What guests may expect of their health on a tour; an article of the help centre. */
   guestSafetyPolicy: env.VITE_GUEST_SAFETY_POLICY || `${here}/info/contact/guest-safety/`,
+  /** For a place without a picture of its own. */
+  defaultPlacePicture: env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),

@@ -3,7 +3,7 @@ import { apiClient } from 'core/http/api-client';
 import { approvedLocationsAddress } from './first-addresses';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
-import type { ApprovedLocation, NearbyLocation, TopLocationCount } from 'core/records/location';
+import type { ApprovedLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 
@@ -25,3 +25,5 @@ export async function getClosestCities(point?: { latitude: number; longitude: nu
   // Without the session: the answer is the same for everybody.
   return (await (await fetch(url)).json()) as NearbyLocation[];
 }
+/** The places of a country, by its name. */
+export const getLocationAreas = (country: string) => apiClient(address`/api/v2/location-areas/${country}`).get<LocationArea[]>();

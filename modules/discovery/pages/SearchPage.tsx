@@ -1,5 +1,6 @@
 import { useCallback, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
@@ -8,6 +9,8 @@ import { Page } from 'modules/page/components/Page';
 import { findFilter, type SearchFilters } from 'modules/search/search-filters';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { PassionCategoriesSection } from '../components/passions/PassionCategoriesSection';
+import { CountryCities } from '../components/places/CountryCities';
 import { LoadMoreTrigger } from '../components/results/LoadMoreTrigger';
 import { NoMoreResults } from '../components/results/NoMoreResults';
 import { OtherResultsSections } from '../components/results/OtherResultsSections';
@@ -73,11 +76,17 @@ function Results({ search }: { search: AddressedSearch }) {
   const nrOfChildren = Number(findFilter(activeFilters, 'children')?.value ?? 0);
   const party = { nrOfAdults, nrOfChildren };
   const nrOfHits = pages[0]!.data.length;
+  const { maxResults: nrOfResults = 0 } = result;
+  const isTours = findFilter(activeFilters, 'activityType.activity')?.subOptions.some(({ value }) => value === 'tours');
   const isSettled = status === LOADING_STATUS.LOADED;
   return (
     <>
       <SearchHeadTags searchResults={result} filters={filters} />
       <TopResults result={result} focusedResult={focusedExperience} filters={filters} {...party} />
+      {country && !city && <CountryCities country={country} show={nrOfHits > 0} />}
+      {country && city && nrOfResults >= DEFAULT_PAGE_SIZE && (isTours || !hasRefiningFilters(filters)) && (
+        <PassionCategoriesSection country={country} city={city} aggregations={pages[0]!.aggregations} />
+      )}
       <div className={styles.Results}>
         <ResultsHeader title={result.seapage.title ?? ''} />
         {nrOfHits > 0 ? (
@@ -101,10 +110,9 @@ function Results({ search }: { search: AddressedSearch }) {
           {...party}
         />
       )}
-      {isSettled &&
-        nrOfHits === result.maxResults &&
-        !findFilter(activeFilters, 'family-friendly') &&
-        hasRefiningFilters(filters) && <ViewAllExperiences city={city} country={country} />}
+      {isSettled && nrOfHits === nrOfResults && !findFilter(activeFilters, 'family-friendly') && hasRefiningFilters(filters) && (
+        <ViewAllExperiences city={city} country={country} />
+      )}
     </>
   );
 }

@@ -1,0 +1,74 @@
+import { memo, useEffect } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { useInView } from 'core/browser/use-in-view';
+import { useTranslation } from 'core/i18n/use-translation';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
+import type { SearchFacets } from 'core/records/search';
+import { settings } from 'core/settings';
+import { getPassionCategories, shortenPassionText, type PassionCategory } from 'modules/discovery/passions';
+import { formatCityName, formatCountryName } from 'modules/places/display-names';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { PictureTile } from 'modules/ui/components/pictures/PictureTile';
+import { BlockTitle } from '../text/BlockTitle';
+import styles from './PassionCategoriesSection.module.css';
+
+interface Props {
+  city: string | null;
+  country: string;
+  /** Of everything found at the place. */
+  aggregations?: SearchFacets;
+}
+
+/** For every kind of traveller what the place has for them. */
+export const PassionCategoriesSection = memo(function PassionCategoriesSection({ city, country, aggregations }: Props) {
+  const { t } = useTranslation();
+  const area = formatCityName(city) || formatCountryName(country);
+  const categories = aggregations ? getPassionCategories(country, city, aggregations) : [];
+  if (!categories.length) return null;
+  return (
+    <PageContainer component="section" className={styles.Section}>
+      <BlockTitle>{t('SearchPage.PassionCategories.header')}</BlockTitle>
+      <Carousel>
+        {categories.map((category) => (
+          <PassionCategoryCard key={category.name} area={area} {...category} />
+        ))}
+      </Carousel>
+    </PageContainer>
+  );
+});
+
+const report = (action: string, name: string) => Analytics.track(window.currentPageCategory, action, name);
+
+function PassionCategoryCard({ name, text, image, url, area = 'Tavendi' }: PassionCategory & { area?: string }) {
+  const { t } = useTranslation();
+  const [watch, isSeen] = useInView({ threshold: 0.4, triggerOnce: true });
+  useEffect(() => {
+    if (isSeen) report('View passion category card', name);
+  }, [isSeen, name]);
+  const fullText = t(text);
+  const [path, ...query] = url.split(/(?=\?)/);
+  return (
+    <PictureTile
+      width={216}
+      height={352}
+      className={styles.Card}
+      src={`${settings.pictures}website/passions/slider/${image}`}
+      alt={fullText}
+    >
+      <p ref={watch}>{t('SearchPage.PassionCategoryCard.topText', { area })}</p>
+      <h3 className={styles.Name}>
+        <Link
+          to={withCurrentLanguagePrefix(path!) + query.join('')}
+          rel="nofollow"
+          onClick={() => report('Select passion category', name)}
+        >
+          {name}
+        </Link>
+      </h3>
+      <p className={styles.Text}>{shortenPassionText(fullText)}</p>
+      <span className={styles.ExploreButton}>{t('Common.Button.explore')}</span>
+    </PictureTile>
+  );
+}

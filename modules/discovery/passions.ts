@@ -1,0 +1,105 @@
+import type { SearchFacets } from 'core/records/search';
+import type { TextKey } from 'core/i18n/translator';
+import { slugify } from 'core/text/slugify';
+import { getMoreFiltersModel } from 'modules/search/more-filters-model';
+
+interface Passion {
+  name: string;
+  text: TextKey;
+  image: string;
+  /** Its search, behind the place. */
+  path: string;
+  /** Sub-categories of which one has to be there, so that the search finds something. */
+  needs?: readonly string[];
+}
+
+/** Kinds of travellers, with what each is looking for. */
+const PASSION_CATEGORIES: readonly Passion[] = [
+  {
+    name: 'Foodies',
+    text: 'SearchPage.PassionCategories.foodies',
+    image: 'Foodies-optimized',
+    path: 'tours/food-tours/?category[]=activities&subcategory[]=wine-beer-tours&subcategory[]=cooking-classes&subcategory[]=food-drink-tastings&subcategory[]=home-dinners',
+    needs: ['food-tours', 'wine-beer-tours', 'food-drink-tastings', 'cooking-classes', 'home-dinners'],
+  },
+  { name: 'Families', text: 'SearchPage.PassionCategories.families', image: 'Family-optimized', path: 'family-friendly/' },
+  {
+    name: 'Night owls',
+    text: 'SearchPage.PassionCategories.nightOwls',
+    image: 'Night_owls-optimized',
+    path: 'tours/night-tours/',
+    needs: ['night-tours'],
+  },
+  {
+    name: 'History buffs',
+    text: 'SearchPage.PassionCategories.historyBuffs',
+    image: 'History_Buffs-optimized',
+    path: 'tours/city-tours/',
+    needs: ['city-tours'],
+  },
+  {
+    name: 'Newbies',
+    text: 'SearchPage.PassionCategories.newbies',
+    image: 'Newbies-optimized',
+    path: 'tours/city-tours/?subcategory[]=skip-the-line-tours',
+    needs: ['city-tours', 'skip-the-line-tours'],
+  },
+  {
+    name: 'Style icons',
+    text: 'SearchPage.PassionCategories.styleIcons',
+    image: 'Style_icons-optimized',
+    path: 'tours/shopping-tours/',
+    needs: ['shopping-tours'],
+  },
+  {
+    name: 'Adventurers',
+    text: 'SearchPage.PassionCategories.adventurers',
+    image: 'Adventure-optimized',
+    path: 'tours/day-trips/?subcategory[]=multi-day-trips&subcategory[]=wildlife-nature',
+    needs: ['day-trips', 'multi-day-trips', 'wildlife-nature'],
+  },
+  {
+    name: 'Art lovers',
+    text: 'SearchPage.PassionCategories.artLovers',
+    image: 'Art_lovers-optimized',
+    path: 'tours/art-culture-tours/',
+    needs: ['art-culture-tours'],
+  },
+  {
+    name: 'Explorers',
+    text: 'SearchPage.PassionCategories.explorers',
+    image: 'Explorers-optimized',
+    path: 'tours/off-the-beaten-track/',
+    needs: ['off-the-beaten-track'],
+  },
+  {
+    name: 'Sporties',
+    text: 'SearchPage.PassionCategories.sporties',
+    image: 'Sporties-optimized',
+    path: 'activities/sports-leisure/',
+    needs: ['sports-leisure'],
+  },
+];
+
+export interface PassionCategory extends Pick<Passion, 'name' | 'text' | 'image'> {
+  url: string;
+}
+
+/** The passions for which a place has something, by what was found there. */
+export function getPassionCategories(country: string, city: string | null, aggregations: SearchFacets): PassionCategory[] {
+  const { toursSubcategoriesFilters, activitiesSubcategoriesFilters } = getMoreFiltersModel(aggregations)!;
+  const present = new Set([...toursSubcategoriesFilters, ...activitiesSubcategoriesFilters].map(({ value }) => value));
+  const hasFamilies = aggregations.is_family_friendly?.buckets.some(({ key, doc_count }) => key === 1 && doc_count > 0);
+  const place = ['/s', slugify(country), slugify(city ?? '')].filter(Boolean).join('/');
+  return PASSION_CATEGORIES.filter(({ needs }) => (needs ? needs.some((value) => present.has(value)) : hasFamilies)).map(
+    ({ name, text, image, path }) => ({ name, text, image, url: `${place}/${path}` }),
+  );
+}
+
+const LONGEST = 40;
+
+/** Long texts end at a word's end, with dots. */
+export function shortenPassionText(text: string) {
+  const end = text.length > LONGEST ? text.indexOf(' ', LONGEST) : -1;
+  return end < 0 ? text : `${text.slice(0, end)}...`;
+}
