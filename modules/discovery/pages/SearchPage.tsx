@@ -1,4 +1,4 @@
-import { useCallback, useEffect } from 'react';
+import { lazy, Suspense, useCallback, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
@@ -21,12 +21,15 @@ import { SearchPageSkeleton } from '../components/results/SearchPageSkeleton';
 import { SearchResultGroups } from '../components/results/SearchResultGroups';
 import { ViewAllExperiences } from '../components/results/ViewAllExperiences';
 import { TopResults } from '../components/top/TopResults';
+import { isFamilySearch } from '../is-family-search';
 import type { AddressedSearch } from '../read-search-address';
 import { resetFilters } from '../reset-filters';
 import { useAddressedSearch } from '../use-addressed-search';
 import { useFocusedExperience } from '../use-focused-experience';
 import { useSearchResults } from '../use-search-results';
 import styles from './SearchPage.module.css';
+
+const FamilyFriendlySection = lazy(() => import('../components/families/FamilyFriendlySection'));
 
 const GUESTS_AND_DATES = ['adults', 'children', 'date.from', 'date.to'];
 
@@ -82,7 +85,13 @@ function Results({ search }: { search: AddressedSearch }) {
   return (
     <>
       <SearchHeadTags searchResults={result} filters={filters} />
-      <TopResults result={result} focusedResult={focusedExperience} filters={filters} {...party} />
+      {isFamilySearch(filters) ? (
+        <Suspense fallback={<SearchPageSkeleton />}>
+          <FamilyFriendlySection />
+        </Suspense>
+      ) : (
+        <TopResults result={result} focusedResult={focusedExperience} filters={filters} {...party} />
+      )}
       {country && !city && <CountryCities country={country} show={nrOfHits > 0} />}
       {country && city && nrOfResults >= DEFAULT_PAGE_SIZE && (isTours || !hasRefiningFilters(filters)) && (
         <PassionCategoriesSection country={country} city={city} aggregations={pages[0]!.aggregations} />

@@ -256,7 +256,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     plain('/filter/languages', 'filterLanguages', { layer: 'screen' }),
     plain('/filter/more', 'filterMore', { layer: 'screen' }),
     plain('/how-it-works-modal', 'howItWorksExplanation', { layer: 'own' }),
-    plain('/family-friendly-modal', 'familyFriendlyExplanation'),
+    plain('/family-friendly-modal', 'familyFriendlyExplanation', { layer: 'own' }),
     plain('/login', 'login', { layer: 'form' }),
     plain('/signup', 'signup', { layer: 'form' }),
 

@@ -25,7 +25,7 @@ export function OriginalsItem({ experience, className, isMobile, as }: Props) {
     <PictureTile
       as={as}
       {...size}
-      className={clsx(styles.OriginalsItem, className)}
+      className={clsx(styles.OriginalsItem, isMobile && styles.Small, className)}
       src={experience.mainPhoto}
       alt={getPhotoText(experience)}
     >

@@ -7,6 +7,7 @@ interface Props {
   as?: 'li' | 'div';
   src?: string | null;
   alt: string;
+  /** Of the picture. The tile itself has the size that its class gives it. */
   width: number;
   height: number;
   className?: string;
@@ -16,7 +17,7 @@ interface Props {
 
 /** A picture with words on it, as one large link. */
 export const PictureTile = ({ as: Element = 'li', src, alt, width, height, className, children }: Props) => (
-  <Element className={clsx(styles.PictureTile, className)} style={{ width, height }}>
+  <Element className={clsx(styles.PictureTile, className)}>
     <LazyImage
       animate
       containerClass={styles.Picture}
