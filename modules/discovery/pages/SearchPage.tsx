@@ -1,8 +1,9 @@
 import { lazy, Suspense, useCallback, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
+import { DEFAULT_PAGE_SIZE, MARKETING_PARAMS } from 'core/constants/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
+import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
@@ -11,6 +12,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { PassionCategoriesSection } from '../components/passions/PassionCategoriesSection';
 import { CountryCities } from '../components/places/CountryCities';
+import { SeaHeader } from '../components/landing/SeaHeader';
 import { LoadMoreTrigger } from '../components/results/LoadMoreTrigger';
 import { NoMoreResults } from '../components/results/NoMoreResults';
 import { OtherResultsSections } from '../components/results/OtherResultsSections';
@@ -22,6 +24,7 @@ import { SearchResultGroups } from '../components/results/SearchResultGroups';
 import { ViewAllExperiences } from '../components/results/ViewAllExperiences';
 import { TopResults } from '../components/top/TopResults';
 import { isFamilySearch } from '../is-family-search';
+import { getSeaHeaderTitle } from '../landing-title';
 import type { AddressedSearch } from '../read-search-address';
 import { resetFilters } from '../reset-filters';
 import { useAddressedSearch } from '../use-addressed-search';
@@ -62,6 +65,7 @@ function useTopOnNewFilters(filters: SearchFilters) {
 
 function Results({ search }: { search: AddressedSearch }) {
   const { filters } = search;
+  const location = useLocation();
   const { result, pages, status, hasMore, loadMore } = useSearchResults(search);
   const { focusedExperience, isLoading: isFocusLoading } = useFocusedExperience();
   useTopOnNewFilters(filters);
@@ -79,12 +83,17 @@ function Results({ search }: { search: AddressedSearch }) {
   const nrOfChildren = Number(findFilter(activeFilters, 'children')?.value ?? 0);
   const party = { nrOfAdults, nrOfChildren };
   const nrOfHits = pages[0]!.data.length;
+  const isOnExperiencesUrl = (location.pathname + location.search).includes('experiences');
+  const isCampaign = MARKETING_PARAMS.some((name) => new URLSearchParams(location.search).has(name));
   const { maxResults: nrOfResults = 0 } = result;
   const isTours = findFilter(activeFilters, 'activityType.activity')?.subOptions.some(({ value }) => value === 'tours');
   const isSettled = status === LOADING_STATUS.LOADED;
   return (
     <>
       <SearchHeadTags searchResults={result} filters={filters} />
+      {(isCampaign || isOnExperiencesUrl) && !isFamilySearch(filters) && (
+        <SeaHeader content={result.seapage} title={getSeaHeaderTitle(result, location)} isOnExperiencesUrl={isOnExperiencesUrl} />
+      )}
       {isFamilySearch(filters) ? (
         <Suspense fallback={<SearchPageSkeleton />}>
           <FamilyFriendlySection />

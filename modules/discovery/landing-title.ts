@@ -1,0 +1,21 @@
+import { KEYWORD_PARAM } from 'core/constants/search';
+import type { SearchResult } from 'modules/search/search-store';
+
+export interface HeaderTitle {
+  text: string;
+  /** Of the text table, for those who look after its texts. */
+  translateKey?: string;
+}
+
+type Texts = Pick<SearchResult, 'title' | 'titleKeys' | 'seapage'>;
+
+/** The words that greet a guest of a campaign: those of its link, else those of the results. */
+export function getSeaHeaderTitle(
+  { title, titleKeys, seapage }: Texts,
+  { pathname, search }: Pick<Location, 'pathname' | 'search'>,
+): HeaderTitle {
+  const keyword = new URLSearchParams(search).get(KEYWORD_PARAM)?.replace(/<[^>]*>/g, '');
+  if (keyword) return { text: keyword, translateKey: 'dynamic' };
+  if (title && (pathname + search).includes('experiences')) return { text: title, translateKey: titleKeys[0] };
+  return { text: seapage.titleLandingPageHeader ?? '', translateKey: seapage.titleLandingPageHeaderKeys?.[0] };
+}
