@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import styles from './ArticleList.module.css';
+
+interface Article {
+  title?: string;
+  content?: ReactNode;
+}
+
+/** Short texts, each under its own title. */
+export const ArticleList = ({ articles }: { articles: readonly Article[] }) => (
+  <div className={styles.Articles}>
+    {articles.map(
+      ({ title, content }, index) =>
+        (title || content) && (
+          <article key={`article-${index}`} className={styles.Article}>
+            <h2 className={styles.Title}>{title}</h2>
+            <div className={styles.Content}>{content}</div>
+          </article>
+        ),
+    )}
+  </div>
+);
