@@ -1,14 +1,5 @@
-import { format } from 'date-fns';
-import { NOW_AT_LOAD } from './days';
-
 /** A time of day on the 24-hour clock, "HH:mm". */
 export type TimeString = string;
-
-/**
- * How far the device's clock is from UTC, "+02:00", when the program started. To be printed only: another day may lie on
- * the other side of a clock change, so times are converted with the device's zone at their own instant.
- */
-export const USER_TIMEZONE_OFFSET = format(NOW_AT_LOAD, 'xxxxx');
 
 /** The times that one can choose from where nothing narrows them down: 00:00, 00:30 and on to 23:30. */
 export const getHalfHourTimes = (): TimeString[] =>

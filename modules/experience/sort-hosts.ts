@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns';
 import type { AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
 import type { ExperienceHost } from 'core/records/host';
 import { daySeed, seededRandom } from 'core/text/seeded-random';
@@ -33,8 +32,10 @@ export type SortedHost<Host extends Sortable = ExperienceHost> = Host & {
   sortValue: number;
 };
 
+const midnightOf = (day: DateString) => new Date(`${day}T00:00`);
+
 function nearestDay(days: readonly DateString[] = [], moment: Date) {
-  const distance = (day: DateString) => Math.abs(parseISO(day).getTime() - moment.getTime());
+  const distance = (day: DateString) => Math.abs(midnightOf(day).getTime() - moment.getTime());
   return days.reduce<DateString | null>((best, day) => (best && distance(best) <= distance(day) ? best : day), null);
 }
 
@@ -59,7 +60,7 @@ export function sortHosts<Host extends Sortable>(question: HostOrder<Host>): rea
   const { language, highlightedHost, sortByAvailability } = question;
 
   const draw = seededRandom(`${daySeed()} ${experienceId}`);
-  const moment = date ? parseISO(date) : new Date();
+  const moment = date ? midnightOf(date) : new Date();
   const timesOfDay = availableTimes?.[date ?? toDateString(new Date())]?.data;
   const chosenTimes = (date && availableTimes?.[date]?.data) || {};
   const asksForTime = !!(date || time) && !!availableTimes;

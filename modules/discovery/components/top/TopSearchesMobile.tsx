@@ -42,7 +42,7 @@ function useTurningSlides() {
 }
 
 /** The top things to do on a phone: one picture fills the width, then the next. */
-export function TopSearchesMobile({ experiences, ...party }: Party & { experiences: readonly Experience[] }) {
+export default function TopSearchesMobile({ experiences, ...party }: Party & { experiences: readonly Experience[] }) {
   const { ref, current, goTo } = useTurningSlides();
   if (!experiences.length) return null;
   return (

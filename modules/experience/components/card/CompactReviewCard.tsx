@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { format, subMonths } from 'date-fns';
+import { lightFormat, subMonths } from 'date-fns';
 import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -40,7 +40,7 @@ export function CompactReviewCard(props: CompactReviewCardProps) {
           <p>{rich('Common.Review.aboutHost', { hostName })}</p>
           <p className={styles.Rating}>
             <Rating rating={rating} scale={scale} />
-            {isRecent(created) && <time dateTime={created.toISOString()}>{format(created, 'LL')}</time>}
+            {isRecent(created) && <time dateTime={created.toISOString()}>{lightFormat(created, 'MM')}</time>}
           </p>
         </div>
       </header>
