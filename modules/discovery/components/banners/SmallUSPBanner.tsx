@@ -10,6 +10,7 @@ import { Modal, ModalBody, ModalFooter } from 'modules/ui/components/layers/Moda
 import { Strong } from 'modules/ui/components/text/Strong';
 import styles from './SmallUSPBanner.module.css';
 
+const POLICY = `${settings.helpCenter}/hc/en-us/articles/extenuating-circumstances-policy-for-guests`;
 const POINTS = [1, 2, 3] as const;
 
 /** Says in one line why a private tour is safe; the reasons open over the page. */
@@ -45,7 +46,7 @@ export function SmallUSPBanner() {
               </li>
             ))}
           </ul>
-          <ExternalLink elementType="a" url={settings.guestSafetyPolicy} className={styles.MoreInfo}>
+          <ExternalLink elementType="a" url={POLICY} className={styles.MoreInfo}>
             {t('SearchPage.USPModal.moreInfo')} <ChevronIcon width={7} height={12} />
           </ExternalLink>
         </ModalBody>

@@ -4,6 +4,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import type { Party } from 'modules/experience/use-price-per-person';
+import { UspBlock } from 'modules/experience/components/sections/UspBlock';
 import { pickTopResults, shuffleTopResults } from 'modules/discovery/top-results';
 import type { SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
@@ -50,15 +51,22 @@ export function TopResults({ result, focusedResult, filters, ...party }: Props) 
     );
   }
   return (
-    <PageContainer component="section" className={styles.Container}>
-      <TopSearchesTitle
-        city={filters.city}
-        country={filters.country}
-        nrOfResults={top.length}
-        titleParsed={topSearchesTitleText}
-        titleKey={topSearchesTitleKeys[0]}
-      />
-      <TopSearchesSlider experiences={top} {...party} />
-    </PageContainer>
+    <>
+      <PageContainer component="section" className={styles.Container}>
+        <TopSearchesTitle
+          city={filters.city}
+          country={filters.country}
+          nrOfResults={top.length}
+          titleParsed={topSearchesTitleText}
+          titleKey={topSearchesTitleKeys[0]}
+        />
+        <TopSearchesSlider experiences={top} {...party} />
+      </PageContainer>
+      {!isNarrow && (
+        <div className={styles.USP}>
+          <UspBlock />
+        </div>
+      )}
+    </>
   );
 }
