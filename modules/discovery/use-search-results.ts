@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
 import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
@@ -40,7 +40,8 @@ export function useSearchResults({ filters, sorting }: AddressedSearch): SearchR
   const isLanding = useLocation().pathname.startsWith('/experiences');
   const [question] = useState(() => (isLanding ? forOneGuest(filters) : filters));
   const first = question.page ?? 1;
-  const known = useFluxStore(['SearchStore'], (flux) => flux.store('SearchStore').getSearchResult(question));
+  // A page of cards is much to draw: it is drawn in between, while the guest goes on scrolling.
+  const known = useDeferredValue(useFluxStore(['SearchStore'], (flux) => flux.store('SearchStore').getSearchResult(question)));
   const result = known?.sorting === sorting ? known : undefined;
   const asked = pagesFrom(first, result?.pages ?? []);
   const last = asked.at(-1);

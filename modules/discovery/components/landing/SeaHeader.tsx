@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { trackEvent } from 'core/analytics/track-event';
 import { useIsMobile } from 'core/browser/use-is-mobile';
@@ -8,10 +8,11 @@ import type { SearchResult } from 'modules/search/search-store';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { VideoModal } from 'modules/ui/components/video/VideoModal';
 import { SmallUSPBanner } from '../banners/SmallUSPBanner';
 import { PlayTriangleIcon } from '../text/PlayTriangleIcon';
 import styles from './SeaHeader.module.css';
+
+const VideoModal = lazy(() => import('modules/ui/components/video/VideoModal').then((file) => ({ default: file.VideoModal })));
 
 interface Props {
   content: SearchResult['seapage'];
@@ -92,7 +93,9 @@ function AboutVideoLauncher() {
       <Button invertedBorder className={styles.AboutButton} onClick={open}>
         <PlayTriangleIcon width={18} height={16} /> About Tavendi
       </Button>
-      {isOpen && <VideoModal videoUrl={settings.brandVideo} onClose={() => setIsOpen(false)} />}
+      <Suspense fallback={null}>
+        {isOpen && <VideoModal videoUrl={settings.brandVideo} onClose={() => setIsOpen(false)} />}
+      </Suspense>
     </>
   );
 }

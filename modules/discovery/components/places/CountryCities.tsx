@@ -15,7 +15,7 @@ interface Props {
 }
 
 /** The cities of a country, for the same search in one of them. */
-export function CountryCities({ country, minimumCities = 2, show = true }: Props) {
+export default function CountryCities({ country, minimumCities = 2, show = true }: Props) {
   const { t } = useTranslation();
   const { status, data: cities = [] } = useLocationAreas(country);
   const isLoading = status === LOADING_STATUS.LOADING;

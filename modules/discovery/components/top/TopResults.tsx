@@ -11,6 +11,7 @@ import type { SearchResult } from 'modules/search/search-store';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './TopResults.module.css';
 import { TopSearchesSlider } from './TopSearchesSlider';
+import { TopSkeleton } from './TopSkeleton';
 import { TopSearchesTitle } from './TopSearchesTitle';
 
 /** They bring a library that wide windows don't need; on narrow ones they come while the results are asked for. */
@@ -45,7 +46,7 @@ export function TopResults({ result, focusedResult, filters, ...party }: Props) 
   const hasLandingHeader = !!(seapage.title && seapage.image && seapage.subtitle);
   if (isNarrow && !(isCampaign && hasLandingHeader)) {
     return (
-      <Suspense fallback={<div className={styles.Room} />}>
+      <Suspense fallback={<TopSkeleton />}>
         <TopSearchesMobile experiences={top} {...party} />
       </Suspense>
     );

@@ -1,0 +1,8 @@
+import { GUESTS_AND_DATES } from 'modules/search/guests-and-dates';
+import type { SearchFilters } from 'modules/search/search-filters';
+
+/** Whether anything but the party and the dates was chosen. */
+export const hasRefiningFilters = ({ activeFilters }: SearchFilters) =>
+  activeFilters.some(
+    ({ uid, value, subOptions }) => !GUESTS_AND_DATES.some((one) => one === uid) && (value || subOptions.length),
+  );
