@@ -6,9 +6,9 @@ import type { SearchHit } from 'core/records/hits';
 import { useSearchReviews, type SearchReview } from 'modules/discovery/use-search-reviews';
 import { findFilter, type SearchFilters } from 'modules/search/search-filters';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import { Band } from '../Band';
 import { BlockTitle } from '../text/BlockTitle';
-import { CarouselDots } from './CarouselDots';
 import { SearchReviewCard } from './SearchReviewCard';
 import styles from './SearchReviewsSection.module.css';
 

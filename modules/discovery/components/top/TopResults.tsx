@@ -1,4 +1,4 @@
-import { lazy, Suspense, useMemo } from 'react';
+import { useMemo } from 'react';
 import { MARKETING_PARAMS } from 'core/constants/search';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useLocation } from 'core/navigation/router';
@@ -10,14 +10,9 @@ import type { SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './TopResults.module.css';
+import { TopSearchesMobile } from './TopSearchesMobile';
 import { TopSearchesSlider } from './TopSearchesSlider';
-import { TopSkeleton } from './TopSkeleton';
 import { TopSearchesTitle } from './TopSearchesTitle';
-
-/** They bring a library that wide windows don't need; on narrow ones they come while the results are asked for. */
-const loadSlides = () => import('./TopSearchesMobile');
-const TopSearchesMobile = lazy(loadSlides);
-if (window.innerWidth < 768) void loadSlides();
 
 /** Only these are looked at, however far the list goes on. */
 const CANDIDATES = 16;
@@ -45,11 +40,7 @@ export function TopResults({ result, focusedResult, filters, ...party }: Props) 
   const isCampaign = MARKETING_PARAMS.some((name) => query.has(name));
   const hasLandingHeader = !!(seapage.title && seapage.image && seapage.subtitle);
   if (isNarrow && !(isCampaign && hasLandingHeader)) {
-    return (
-      <Suspense fallback={<TopSkeleton />}>
-        <TopSearchesMobile experiences={top} {...party} />
-      </Suspense>
-    );
+    return <TopSearchesMobile experiences={top} {...party} />;
   }
   return (
     <>

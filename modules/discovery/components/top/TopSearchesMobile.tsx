@@ -1,5 +1,5 @@
-import useEmblaCarousel from 'embla-carousel-react';
-import { useEffect, useState } from 'react';
+import type { EmblaCarouselType } from 'embla-carousel';
+import { useEffect, useRef, useState } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -8,47 +8,61 @@ import { HostAvatarsPair } from 'modules/experience/components/card/HostAvatarsP
 import { Separator } from 'modules/experience/components/card/Separator';
 import { getExperienceDuration, getPhotoText, getSubCategoryText } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
+import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { useBreakpoint } from 'modules/ui/responsive';
 import { HERO_IMAGE_SIZES } from 'modules/discovery/hero-image-sizes';
 import { SmallUSPBanner } from '../banners/SmallUSPBanner';
-import { CarouselDots } from '../reviews/CarouselDots';
 import { reportTopResult } from './report-top-result';
 import styles from './TopSearchesMobile.module.css';
 
 const PAUSE = 6000;
 
-/** Turns the slides by itself until somebody takes over; not at all for people who want no motion. */
+/**
+ * Turns the slides by itself, round and round, until somebody takes over; not at all for people who want no motion. What
+ * moves them comes after the first one, which is there to be looked at.
+ */
 function useTurningSlides() {
-  const [ref, carousel] = useEmblaCarousel({ loop: true, duration: 20 });
+  const frame = useRef<HTMLDivElement>(null);
+  const [slider, setSlider] = useState<EmblaCarouselType>();
   const [current, setCurrent] = useState(0);
+
   useEffect(() => {
-    if (!carousel) return undefined;
-    const follow = () => setCurrent(carousel.selectedScrollSnap());
-    carousel.on('select', follow);
-    const isStill = window.matchMedia('(prefers-reduced-motion: reduce)').matches;
-    const turning = isStill ? undefined : setInterval(() => carousel.scrollNext(), PAUSE);
+    const made = import('embla-carousel').then(
+      ({ default: createSlider }) => {
+        const created = frame.current ? createSlider(frame.current, { loop: true, duration: 20 }) : undefined;
+        created?.on('select', () => setCurrent(created.selectedScrollSnap()));
+        setSlider(created);
+        return created;
+      },
+      () => undefined,
+    );
+    return () => void made.then((created) => created?.destroy());
+  }, []);
+
+  useEffect(() => {
+    if (!slider || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return undefined;
+    const turning = setInterval(() => slider.scrollNext(), PAUSE);
     const stop = () => clearInterval(turning);
-    const slides = carousel.rootNode();
+    const slides = slider.rootNode();
     slides.addEventListener('focusin', stop);
-    carousel.on('pointerDown', stop);
+    slider.on('pointerDown', stop);
     return () => {
       stop();
       slides.removeEventListener('focusin', stop);
-      carousel.off('select', follow).off('pointerDown', stop);
     };
-  }, [carousel]);
-  return { ref, current, goTo: (index: number) => carousel?.scrollTo(index) };
+  }, [slider]);
+  return { frame, current, goTo: (index: number) => slider?.scrollTo(index) };
 }
 
 /** The top things to do on a phone: one picture fills the width, then the next. */
-export default function TopSearchesMobile({ experiences, ...party }: Party & { experiences: readonly Experience[] }) {
-  const { ref, current, goTo } = useTurningSlides();
+export function TopSearchesMobile({ experiences, ...party }: Party & { experiences: readonly Experience[] }) {
+  const { frame, current, goTo } = useTurningSlides();
   if (!experiences.length) return null;
   return (
     <>
       <section className={styles.TopSearchesMobile}>
-        <div ref={ref} className={styles.Window}>
+        <div ref={frame} className={styles.Window}>
           <ul className={styles.Slides}>
             {experiences.map((experience, index) => (
               <li key={experience.id} className={styles.MobileTopSearchesListItem}>
