@@ -10,8 +10,8 @@ import { searchReviewsKey } from 'modules/experience/review-store';
 
 const MOST = 10;
 
-/** A review with the address of its experience, where that is among the results. */
-export type SearchReview = Review & { experience_url?: string };
+/** A review with its experience, where that is among the results. */
+export type SearchReview = Review & { experience?: Experience };
 
 /** What guests said about the first ten results. Each view asks about its own results: give it a key. */
 export function useSearchReviews(hits: readonly SearchHit<Experience>[], maxCommentLength?: number) {
@@ -28,9 +28,9 @@ export function useSearchReviews(hits: readonly SearchHit<Experience>[], maxComm
     return () => clearTimeout(soon);
   }, [key, language, maxCommentLength]);
 
-  const urlOf = (id: string) => hits.find(({ _source }) => _source.id === id)?._source.pretty_url;
+  const find = (id: string) => hits.find(({ _source }) => _source.id === id)?._source;
   return {
     loading: !entry || entry.status === LOADING_STATUS.LOADING,
-    reviews: (entry?.data ?? []).map((review): SearchReview => ({ ...review, experience_url: urlOf(review.experience_id) })),
+    reviews: (entry?.data ?? []).map((review): SearchReview => ({ ...review, experience: find(review.experience_id) })),
   };
 }

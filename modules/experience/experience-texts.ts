@@ -11,12 +11,14 @@ export function getExperienceDuration({ attributes }: Pick<Experience, 'attribut
 
 const NAMED_WITH_CUISINE = ['Home dinners', 'Cooking classes'];
 
+type Categorized = Pick<Experience, 'attributes' | 'cuisines'> & Partial<Pick<Experience, 'subCategoryFormatted'>>;
+
 /** "Food tours", "Italian Home dinners"; empty without a sub-category. */
-export function getSubCategoryText({ attributes, cuisines }: Pick<Experience, 'attributes' | 'cuisines'>) {
+export function getSubCategoryText({ attributes, cuisines, subCategoryFormatted }: Categorized) {
   const { subCategory } = attributes;
   if (!subCategory) return '';
   const cuisine = NAMED_WITH_CUISINE.includes(subCategory) ? formatCuisineName(cuisines?.[0]) : '';
-  return [cuisine, formatSubCategory(subCategory)].filter(Boolean).join(' ');
+  return [cuisine, formatSubCategory(subCategoryFormatted || subCategory)].filter(Boolean).join(' ');
 }
 
 /** What the main photo shows, for readers and for picture searches. */

@@ -63,8 +63,8 @@ function SearchReviewsCarousel({ filteredOnFood, reviews }: { filteredOnFood: bo
               scale={review.scale}
               title={review.title}
               comment={review.comment}
-              experienceTitle={review.experience_title_translated || review.experience_title}
-              experienceUrl={review.experience_url}
+              experienceTitle={review.experience?.title || review.experience_title_translated || review.experience_title}
+              experienceUrl={review.experience?.pretty_url}
             />
           </li>
         ))}
