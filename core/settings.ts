@@ -58,6 +58,13 @@ export const settings = {
   backOffice: env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
   translationService: env.VITE_TRANSLATION_SERVICE || 'https://translations.tavendi.example',
   helpCenter: env.VITE_HELP_CENTER || 'https://help.tavendi.example',
+  /** Where travel agents pay for what they book. */
+  agentsPortal: env.VITE_AGENTS_PORTAL || 'https://agents.tavendi.example',
+  /** The payment provider's public key, by which cards are encrypted. Nobody has the other half of the local one. */
+  cardEncryptionKey:
+    env.VITE_CARD_ENCRYPTION_KEY ||
+    '10001|9E1026907CD884C93BE66CE84F21B163BAA18C379C75A50CB220F2562C16F2A598003919873FD082665FDF0A98C1EC3395C09F541B320CF4A65BF0638CD33FABF72941A8CB203445ECF1765D79567E262F6B674673085B761CFDF0D94612EAF38ED4C091AF79C1BA7C394CAA9A62CEC6414D3161EE593F37AAE528C715B6F7ED71A30269A753DFE4E3831F76D34A38881035F982A01EEAD2DD3AA066AAD95B6E830B79E56FE1C159B76750C75C67E167DDD21A6B7772C266E1118B86D93561118DC760BD4B120A6309D97CC8D6B68DC65E496B0374147ECEB93CBD6034CE7671495808066D3CA756A1DB63CB3688B33D507485B654657D490AD8C8D585E3273B',
+  /** An experience without free cancellation. */
   excludedExperienceId: env.VITE_EXCLUDED_EXPERIENCE_ID || '',
   /** Stands before the ids by which the backend names pictures. */
   pictures: env.VITE_PICTURES || '/cloudinary/image/upload/',
@@ -87,6 +94,8 @@ export const settings = {
   familyPhoto: env.VITE_FAMILY_PHOTO || '/cloudinary/image/upload/website/family-friendly/kids.jpg',
   /** For a place without a picture of its own. */
   defaultPlacePicture: env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
+  /** Stands for a trip without a picture of its own. */
+  tripPicture: env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
   defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),

@@ -4,6 +4,8 @@ import { approvedLocationsAddress } from './first-addresses';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
 import type { ApprovedLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
+import type { ApprovedLocation, CallerLocation, TopLocationCount } from 'core/records/location';
+import { approvedLocationsAddress } from './first-addresses';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 
@@ -27,3 +29,5 @@ export async function getClosestCities(point?: { latitude: number; longitude: nu
 }
 /** The places of a country, by its name. */
 export const getLocationAreas = (country: string) => apiClient(address`/api/v2/location-areas/${country}`).get<LocationArea[]>();
+/** Where the caller's network is. */
+export const fetchLocationByIp = () => apiClient(address`/api/v2/location-by-ip`).get<CallerLocation>();

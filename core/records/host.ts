@@ -103,3 +103,11 @@ export interface HostSearchResult {
   content: LocalsPageContent;
   contentSeo: LocalsPageContent;
 }
+
+/** One measure of how a host does, with the bound that the score should keep to. */
+export interface HostPerformanceStat {
+  id: 'review_score' | 'response_time' | 'cancels_transfers' | 'blocked_starting_times_percentage';
+  score: number;
+  lowerBound?: number;
+  upperBound?: number;
+}

@@ -51,7 +51,7 @@ const toKnownLocation = (location: ApprovedLocation): KnownLocation => ({
   isComingSoon: !!location.launch_date && new Date(location.launch_date) > new Date(),
 });
 
-const byName = (a: Country, b: Country) => Number(a.name > b.name) - Number(a.name < b.name);
+const byName = (a: Country, b: Country) => a.name.localeCompare(b.name);
 
 /** Destinations and countries. */
 export class LocationsStore extends Store {

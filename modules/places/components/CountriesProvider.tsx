@@ -1,8 +1,7 @@
-import { useEffect, type ReactNode } from 'react';
-import { hub } from 'core/hub';
+import type { ReactNode } from 'react';
 import type { Country } from 'core/records/country';
-import { useFluxStore } from 'core/store/bindings';
 import type { Load } from 'core/store/load-entry';
+import { useCountriesLoad } from '../use-countries';
 
 interface Countries {
   /** By name; empty until they are loaded. */
@@ -11,16 +10,8 @@ interface Countries {
   load: Load<Country[]>;
 }
 
-const fetchCountries = () => void hub.flux.actions.locations.fetchCountries();
-
-/** Hands the countries to its child, and has them loaded when nobody has asked for them yet. */
+/** Hands the countries to its child. */
 export function CountriesProvider({ children }: { children: (countries: Countries) => ReactNode }) {
-  const entry = useFluxStore(['LocationsStore'], (flux) => flux.store('LocationsStore').getCountries());
-  useEffect(() => {
-    if (hub.flux.store('LocationsStore').getCountries().data.length > 0) return;
-    // Not while other views are being drawn.
-    const soon = setTimeout(fetchCountries);
-    return () => clearTimeout(soon);
-  }, []);
-  return children({ countries: entry.data, load: { ...entry, retry: fetchCountries } });
+  const load = useCountriesLoad();
+  return children({ countries: load.data, load });
 }

@@ -1,0 +1,14 @@
+import { address } from 'core/http/address';
+import { apiClient } from 'core/http/api-client';
+import type { Account } from 'core/records/account';
+import type { HostPerformanceStat } from 'core/records/host';
+
+export const peopleApi = {
+  getAccountById: (accountId: string) => apiClient(address`/api/v1/people/${accountId}`).get<Account>(),
+  /** The country goes by its name in the list of countries. */
+  updateCountry: (accountId: string, countryName: string) =>
+    apiClient(address`/api/v2/profile/${accountId}/country/${countryName}`).put({}),
+};
+
+/** How the host who is logged in does by the platform's own measures. */
+export const fetchHostPerformance = () => apiClient(address`/api/v1/account/host-performance`).get<HostPerformanceStat[]>();

@@ -1,0 +1,132 @@
+import type { Dispatch } from 'react';
+import { lookupPaymentMethods, payTripWithCard, requestPayment } from 'core/api/payments';
+import { addTripCoupon, getTrip, removeTripCoupon, updateTripGuests } from 'core/api/trips';
+import { isApiError } from 'core/http/api-client';
+import { failureText, ReadableError } from 'core/i18n/failure-text';
+import { Translator } from 'core/i18n/translator';
+import type { PaymentRequest, PaymentResult } from 'core/records/payment';
+import type { Trip } from 'core/records/trip';
+import { platformTests } from 'platform/device';
+import type { CheckoutAction } from './checkout-reducer';
+import { isPayable } from './trip-progress';
+
+/** The backend has heard the request and said no: nothing came of it. */
+const isRefusal = (failure: unknown) => isApiError(failure) && failure.status < 500;
+const isGone = (failure: unknown) => isApiError(failure) && [401, 403, 404, 410].includes(failure.status);
+
+/** A card may be on its way to the bank when the line breaks: how often, and after which pauses, the trip is looked at. */
+const LOOKS_AFTER_CARD = [0, 2000, 4000];
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** What the backend says of a refused payment, as it is, unless it wasn't written for people. */
+function refusalText(failure: unknown) {
+  const said = isApiError(failure) && failure.responseJson === undefined ? failure.responseText.trim() : '';
+  return said && !said.startsWith('<') ? said.slice(0, 200) : failureText(failure);
+}
+
+/** What can be done in the checkout of one trip. */
+export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
+  let latest = 0;
+  let latestLookup = 0;
+  let isPaying = false;
+  /** The line broke during a payment, and the backend hasn't told since how the trip stands. */
+  let isInDoubt = false;
+
+  /** How the trip stands. An answer that has been overtaken by a newer question, or by a change, counts no more. */
+  async function readTrip(tripId: string) {
+    const own = ++latest;
+    dispatch({ type: 'FETCH_TRIP' });
+    try {
+      const trip = await getTrip(tripId);
+      isInDoubt = false;
+      if (own === latest) dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
+      return trip;
+    } catch (failure) {
+      if (own === latest) dispatch({ type: 'FETCH_TRIP_ERROR', isGone: isGone(failure) });
+      throw failure;
+    }
+  }
+
+  /** Looks whether a payment whose answer was lost has been made after all. */
+  async function isStillPayable(tripId: string, looks: readonly number[]) {
+    for (const pause of looks) {
+      await wait(pause);
+      if (!isPayable(await readTrip(tripId))) return false;
+    }
+    return true;
+  }
+
+  /**
+   * Starts a payment, one at a time. Its answer may get lost on the way back: then the trip tells whether it was made, and
+   * nobody can pay again before it has.
+   */
+  async function pay(tripId: string, request: () => Promise<PaymentResult>, looks = [0]) {
+    if (isPaying) return;
+    isPaying = true;
+    dispatch({ type: 'SET_PAYMENT' });
+    const fail = (error: string) => {
+      isPaying = false;
+      dispatch({ type: 'SET_PAYMENT_ERROR', error });
+    };
+    try {
+      if (isInDoubt && !(await isStillPayable(tripId, [0]))) return;
+      const { responseUrl } = await request();
+      dispatch({ type: 'SET_PAYMENT_SUCCESS', redirectUrl: responseUrl });
+    } catch (failure) {
+      if (isRefusal(failure)) {
+        // It may be the trip that can't be paid any more.
+        void readTrip(tripId).catch(() => {});
+        return fail(refusalText(failure));
+      }
+      try {
+        if (await isStillPayable(tripId, looks)) fail(Translator.i18n('CheckoutPage.PaymentError.notCharged'));
+      } catch {
+        isInDoubt = true;
+        fail(Translator.i18n('CheckoutPage.PaymentError.unknown'));
+      }
+    }
+  }
+
+  async function changeCoupon(request: Promise<Trip>) {
+    dispatch({ type: 'CHANGE_COUPON' });
+    try {
+      const trip = await request;
+      latest += 1;
+      dispatch({ type: 'CHANGE_COUPON_SUCCESS', trip });
+    } catch (failure) {
+      dispatch({ type: 'CHANGE_COUPON_ERROR' });
+      throw isRefusal(failure) ? new ReadableError(Translator.i18n('CheckoutPage.CouponForm.invalid')) : failure;
+    }
+  }
+
+  return {
+    fetchTrip: (tripId: string) => void readTrip(tripId).catch(() => {}),
+    setPayment: (tripId: string, payment: Omit<PaymentRequest, 'redirectToApp'>) =>
+      pay(tripId, () => requestPayment(tripId, { ...payment, redirectToApp: platformTests.isAppBuild() })),
+    payWithCreditCard: (tripId: string, encrypted: string) =>
+      pay(tripId, () => payTripWithCard(tripId, encrypted), LOOKS_AFTER_CARD),
+    /** Forgets a payment that went wrong, or that the guest has come back from. */
+    resetPayment() {
+      isPaying = false;
+      dispatch({ type: 'RESET_PAYMENT' });
+    },
+    async fetchPaymentMethods(tripId: string, countryCode: string) {
+      const own = ++latestLookup;
+      dispatch({ type: 'FETCH_PAYMENT_METHOD', countryCode });
+      const answer = await lookupPaymentMethods(tripId, countryCode).catch(() => null);
+      if (own !== latestLookup) return;
+      if (answer) dispatch({ type: 'FETCH_PAYMENT_METHOD_SUCCESS', paymentMethods: answer.paymentMethods });
+      else dispatch({ type: 'FETCH_PAYMENT_METHOD_ERROR' });
+    },
+    /** Both reject with what is to be told. */
+    addCoupon: (code: string, tripId: string) => changeCoupon(addTripCoupon(tripId, code)),
+    removeCoupon: (code: string, tripId: string) => changeCoupon(removeTripCoupon(tripId, code)),
+    async updateGuests(tripId: string, adults: number, children: number) {
+      const trip = await updateTripGuests(tripId, adults, children);
+      latest += 1;
+      dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
+    },
+  };
+}
+
+export type CheckoutActions = ReturnType<typeof checkoutActions>;

@@ -1,0 +1,122 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import { PriceService } from 'core/prices/price-service';
+import type { Trip, TripPreview } from 'core/records/trip';
+import { settings } from 'core/settings';
+import { useCurrency } from 'modules/currency/use-currency';
+import { getCouponCodes, getShownPrice, hasCashPayment, isOnline, isStored } from 'modules/booking/trip-values';
+import { CancellationPolicyLink } from '../trip/CancellationPolicyLink';
+import { AppliedCoupon } from './AppliedCoupon';
+import { CouponEntry } from './CouponEntry';
+import { PriceRow } from './PriceRow';
+import styles from './PricingDetails.module.css';
+import { ServiceFeeTrigger } from './ServiceFeeTrigger';
+
+const { getPrettyPrice } = PriceService;
+
+/** What a trip costs, and how it is paid. Coupons can be used once the trip is reserved. */
+export function PricingDetails({ trip }: { trip: Trip | TripPreview }) {
+  const { t } = useTranslation();
+  return (
+    <section className={styles.PricingDetails}>
+      <PriceList trip={trip} />
+      {isStored(trip) && <CouponEntry tripId={trip.id} />}
+      <PaymentSplit trip={trip} />
+      {!isStored(trip) && <p className={styles.Note}>{t('CheckoutPage.CouponForm.afterLogin')}</p>}
+      {trip.experience_id !== settings.excludedExperienceId && <CancellationPolicyLink />}
+    </section>
+  );
+}
+
+function PriceList({ trip }: { trip: Trip | TripPreview }) {
+  const { t } = useTranslation();
+  const { total, perPerson } = getShownPrice(trip);
+  const { total_with_service_fee, service_fee_amount } = trip.price;
+  const { regular_coupon_discount: coupons = 0, referral_discount: credits = 0 } = trip.discounts_details;
+  const codes = isStored(trip) ? getCouponCodes(trip) : [];
+  const isReduced = total_with_service_fee.value !== trip.your_price;
+  const each = !isOnline(trip) && ` (${t('Common.Pricing.pp', { price: getPrettyPrice(perPerson) })})`;
+  return (
+    <>
+      {trip.isFamilyFriendly && <p className={styles.KidsForFree}>{t('Common.kidsForFree')}</p>}
+      <dl>
+        <PriceRow
+          small={isReduced}
+          label={
+            <>
+              {t('CheckoutPage.PricingDetails.subTotal')}
+              {each}
+            </>
+          }
+          value={getPrettyPrice(total)}
+        />
+        <PriceRow
+          small={isReduced}
+          label={
+            <>
+              {t('CheckoutPage.PricingDetails.serviceFee')} <ServiceFeeTrigger trip={trip} />
+            </>
+          }
+          value={getPrettyPrice(service_fee_amount.value)}
+        />
+        <PriceRow strong label={t('CheckoutPage.PricingDetails.total')} value={getPrettyPrice(total_with_service_fee.value)} />
+        {isStored(trip) && coupons > 0 && codes.length > 0 && (
+          <PriceRow
+            small
+            className={styles.Reduction}
+            label={
+              <>
+                {t('CheckoutPage.CouponForm.coupon')}:
+                {codes.map((code) => (
+                  <AppliedCoupon key={code} code={code} tripId={trip.id} />
+                ))}
+              </>
+            }
+            value={`- ${getPrettyPrice(coupons)}`}
+          />
+        )}
+        {credits > 0 && (
+          <PriceRow
+            small
+            className={styles.Reduction}
+            label={t('CheckoutPage.PricingDetails.credits')}
+            value={`- ${getPrettyPrice(credits)}`}
+          />
+        )}
+        {isReduced && (
+          <PriceRow
+            className={styles.Final}
+            label={`${t('CheckoutPage.PricingDetails.yourPrice')}:`}
+            value={getPrettyPrice(trip.your_price)}
+          />
+        )}
+      </dl>
+    </>
+  );
+}
+
+/** What is paid now, and what on the day. */
+function PaymentSplit({ trip }: { trip: Trip | TripPreview }) {
+  const { t } = useTranslation();
+  const { currency } = useCurrency().state;
+  return (
+    <div className={styles.Split}>
+      <dl>
+        {hasCashPayment(trip) && (
+          <PriceRow label={`${t('CheckoutPage.PaymentSection.payToHostCash')}:`} value={getPrettyPrice(trip.host_cash_amount)} />
+        )}
+        <PriceRow
+          label={`${t('CheckoutPage.PaymentSection.payNowOnline')}:`}
+          value={
+            <>
+              <b>{getPrettyPrice(trip.required_payment)}</b>
+              {currency !== 'EUR' && (
+                <span className={styles.Converted}>({PriceService.getPrettyPriceFromEur(trip.required_payment, currency)})</span>
+              )}
+            </>
+          }
+        />
+      </dl>
+      {!trip.direct_payment_required && <p>{t('CheckoutPage.PaymentSection.onlyChargedWhen')}</p>}
+    </div>
+  );
+}

@@ -1,0 +1,44 @@
+import { format, parseISO } from 'date-fns';
+import type { LocalDateTime, Trip, TripPreview } from 'core/records/trip';
+import { getExperienceTimezoneOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
+
+/** Both the number of a booking, as people see it, and the short id of an experience. */
+export const firstGroup = (id = '') => id.split('-')[0]!;
+
+/** Up to half a euro, there is nothing to pay. */
+const isAnAmount = (euros: number) => euros > 0.5;
+
+export const needsOnlinePayment = ({ required_payment }: Pick<TripPreview, 'required_payment'>) => isAnAmount(required_payment);
+export const hasCashPayment = ({ host_cash_amount }: Pick<TripPreview, 'host_cash_amount'>) => isAnAmount(host_cash_amount);
+
+/** What the group and each of its guests pay without the service fee, after the experience's own discount. */
+export function getShownPrice({ total_price, price_pp, discounts_details: discounts }: TripPreview) {
+  return discounts.is_experience_discounted
+    ? { total: discounts.experience_discounted_total_price, perPerson: discounts.experience_discounted_price_pp }
+    : { total: total_price, perPerson: price_pp };
+}
+
+/** Nothing is left to pay, neither online nor in cash. */
+export function isCompletelyFree(trip: TripPreview) {
+  const { referral_discount = 0, regular_coupon_discount = 0 } = trip.discounts_details;
+  return !isAnAmount(getShownPrice(trip).total - referral_discount - regular_coupon_discount);
+}
+
+/** The coupons that the guest knows of. */
+export const getCouponCodes = ({ coupon_code }: Pick<TripPreview, 'coupon_code'>) =>
+  (coupon_code?.split(',') ?? []).map((code) => code.trim()).filter((code) => code && !/contribution/i.test(code));
+
+export const isInstantlyConfirmed = (trip: Pick<TripPreview, 'experience_attributes' | 'experience_has_instant_confirmation'>) =>
+  String(trip.experience_attributes?.instantConfirmation) === 'true' || trip.experience_has_instant_confirmation;
+
+export const isOnline = ({ trip_details }: Pick<TripPreview, 'trip_details'>) => !!trip_details?.attributes?.isOnline;
+
+/** A preview of a booking has no id yet. */
+export const isStored = (trip: Trip | TripPreview): trip is Trip => 'id' in trip;
+
+/** When a trip starts: on the guest's clock where that of an online experience is known, else on that of the place. */
+export function getTripStart(experienceId: string, start: LocalDateTime) {
+  const date = parseISO(start);
+  const offset = getExperienceTimezoneOffset(experienceId);
+  return offset ? shiftDateBetweenTimezones(date, offset, format(date, 'xxxxx')) : date;
+}
