@@ -8,6 +8,7 @@ import type { PaymentRequest, PaymentResult } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import { platformTests } from 'platform/device';
 import type { CheckoutAction } from './checkout-reducer';
+import { followPayment } from './follow-payment';
 import { isPayable } from './trip-progress';
 
 /** The backend has heard the request and said no: nothing came of it. */
@@ -16,6 +17,8 @@ const isGone = (failure: unknown) => isApiError(failure) && [401, 403, 404, 410]
 
 /** A card may be on its way to the bank when the line breaks: how often, and after which pauses, the trip is looked at. */
 const LOOKS_AFTER_CARD = [0, 2000, 4000];
+/** The provider may tell the backend a little after it has sent the guest back. */
+const LOOKS_AFTER_RETURN = [0, 2000, 4000, 8000, 16000];
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** What the backend says of a refused payment, as it is, unless it wasn't written for people. */
@@ -29,6 +32,8 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
   let latest = 0;
   let latestLookup = 0;
   let isPaying = false;
+  /** The guest is with the payment provider. */
+  let isAway = false;
   /** The line broke during a payment, and the backend hasn't told since how the trip stands. */
   let isInDoubt = false;
 
@@ -72,6 +77,7 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       if (isInDoubt && !(await isStillPayable(tripId, [0]))) return;
       const { responseUrl } = await request();
       dispatch({ type: 'SET_PAYMENT_SUCCESS', redirectUrl: responseUrl });
+      isAway = followPayment(responseUrl);
     } catch (failure) {
       if (isRefusal(failure)) {
         // It may be the trip that can't be paid any more.
@@ -99,17 +105,26 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
     }
   }
 
+  function resetPayment() {
+    isPaying = false;
+    isAway = false;
+    dispatch({ type: 'RESET_PAYMENT' });
+  }
+
   return {
     fetchTrip: (tripId: string) => void readTrip(tripId).catch(() => {}),
+    /** The guest looks at the checkout again, maybe back from the payment provider without having been sent. */
+    comeBack(tripId: string) {
+      const looks = isAway ? LOOKS_AFTER_RETURN : [0];
+      if (isAway) resetPayment();
+      void isStillPayable(tripId, looks).catch(() => {});
+    },
     setPayment: (tripId: string, payment: Omit<PaymentRequest, 'redirectToApp'>) =>
       pay(tripId, () => requestPayment(tripId, { ...payment, redirectToApp: platformTests.isAppBuild() })),
     payWithCreditCard: (tripId: string, encrypted: string) =>
       pay(tripId, () => payTripWithCard(tripId, encrypted), LOOKS_AFTER_CARD),
-    /** Forgets a payment that went wrong, or that the guest has come back from. */
-    resetPayment() {
-      isPaying = false;
-      dispatch({ type: 'RESET_PAYMENT' });
-    },
+    /** Forgets what went wrong with a payment. */
+    resetPayment,
     async fetchPaymentMethods(tripId: string, countryCode: string) {
       const own = ++latestLookup;
       dispatch({ type: 'FETCH_PAYMENT_METHOD', countryCode });

@@ -34,7 +34,7 @@ export function ServiceFeeTrigger({ trip }: { trip: Trip | TripPreview }) {
 
   return (
     <span className={styles.ServiceFeeTrigger} onPointerEnter={show} onPointerLeave={hide}>
-      <HelpButton small label={t('CheckoutPage.ServiceFeeDetails.title')} isOpen={isShown} onClick={open} onBlur={hide} />
+      <HelpButton small label={t('CheckoutPage.ServiceFeeDetails.title')} isOpen={isShown} onClick={open} />
       <Popover noBackdrop name="serviceFeePopover" show={isShown} className={styles.Popover} onClose={hide}>
         <ServiceFeeTexts />
       </Popover>

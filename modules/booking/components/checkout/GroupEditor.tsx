@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { failureText } from 'core/i18n/failure-text';
+import { useTranslation } from 'core/i18n/use-translation';
+import { getExperience } from 'core/api/experiences';
+import { isApiError } from 'core/http/api-client';
+import { browserHistory } from 'core/navigation/history';
+import { useLoad } from 'core/queries/use-load';
+import type { Trip } from 'core/records/trip';
+import { useCheckout } from 'modules/booking/use-checkout';
+import { PeopleSelectorOverlay } from 'modules/experience/components/choosing/PeopleSelectorOverlay';
+
+/** Changes for how many a trip is, before it is paid. The price follows from the backend. */
+export function GroupEditor({ trip }: { trip: Trip }) {
+  const { language } = useTranslation();
+  const { actions } = useCheckout();
+  const [group, setGroup] = useState({ adults: trip.number_of_adults, children: trip.number_of_children });
+  const [isSaving, setIsSaving] = useState(false);
+  const [error, setError] = useState<string>();
+  const { data: experience } = useLoad(['experience', trip.experience_id, language], () =>
+    getExperience(trip.experience_id, language),
+  );
+  const close = () => browserHistory.goBack(`/booking/${trip.id}/payment/`);
+
+  async function save() {
+    setIsSaving(true);
+    setError(undefined);
+    try {
+      await actions.updateGuests(trip.id, group.adults, group.children);
+      close();
+    } catch (failure) {
+      setError(isApiError(failure) && !failure.responseJson ? failure.responseText : failureText(failure));
+      setIsSaving(false);
+    }
+  }
+
+  return (
+    <PeopleSelectorOverlay
+      {...group}
+      maxPeople={experience?.maxPeople || 8}
+      experience={experience}
+      isSaving={isSaving}
+      error={error}
+      onNumberOfPeopleChanged={(adults, children) => setGroup({ adults, children })}
+      onSave={() => void save()}
+      onClose={close}
+    />
+  );
+}

@@ -1,0 +1,37 @@
+import { lightFormat } from 'date-fns';
+import { useDateText } from 'core/i18n/date-text';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Trip } from 'core/records/trip';
+import { getTripStart } from 'modules/booking/trip-values';
+import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
+import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import styles from './MobileBookingSummary.module.css';
+
+/** The trip at the top of a phone's checkout. The group can still be changed, unless the host has made an offer for it. */
+export function MobileBookingSummary({ trip }: { trip: Trip }) {
+  const { t } = useTranslation();
+  const writeDate = useDateText();
+  const start = getTripStart(trip.experience_id, trip.trip_date);
+  const isOnline = trip.experience_type === 'online';
+  const canEdit = !isOnline && !trip.source_type?.endsWith('PO');
+  return (
+    <section className={styles.MobileBookingSummary}>
+      <div>
+        <h2>{trip.title}</h2>
+        <p className={styles.Guide}>{t('CheckoutPage.BookingDetails.withLocalGuide', { hostName: trip.host.firstName })}</p>
+      </div>
+      <Avatar size={80} url={trip.host.photo} />
+      <p className={styles.Facts}>
+        <span>
+          {writeDate(start, 'day')} • {lightFormat(start, 'HH:mm')}
+        </span>
+        {!isOnline && <span>{t('CheckoutPage.Details.People', { numberOfPeople: String(trip.number_of_guest) })}</span>}
+        {canEdit && (
+          <NavigationButton to={`/booking/${trip.id}/bookingdetails/guests/`} className={styles.Edit}>
+            {t('CheckoutPage.BookingDetails.edit')}
+          </NavigationButton>
+        )}
+      </p>
+    </section>
+  );
+}

@@ -1,0 +1,121 @@
+import { lazy, Suspense, useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { PaymentMethod } from 'core/records/payment';
+import type { Trip } from 'core/records/trip';
+import { useCheckout } from 'modules/booking/use-checkout';
+import { Loaded } from 'modules/page/components/Loaded';
+import { useCountries } from 'modules/places/use-countries';
+import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { BankChoice } from './BankChoice';
+import { PaymentError } from './PaymentError';
+import { PaymentMethodItem } from './PaymentMethodItem';
+import styles from './PaymentMethods.module.css';
+
+/** It brings the encryption along, which no other way to pay needs. */
+const loadCardForm = () => import('./CardForm');
+const CardForm = lazy(() => loadCardForm().catch(loadCardForm));
+
+const isNamed = (name?: string) => (method: PaymentMethod) => method.brandCode.toLowerCase() === name?.toLowerCase();
+
+/** The ways to pay from a country. The chosen one opens in its place in the list, or leads to its provider at once. */
+export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }) {
+  const { actions, countryCode = '', payment, paymentMethods } = useCheckout();
+  /** One that has nothing to open, so that the address doesn't name it. */
+  const [pressed, setPressed] = useState<string>();
+  const chosen = method ?? pressed;
+  const isCard = method === 'creditcard';
+
+  function choose({ brandCode, issuers }: PaymentMethod) {
+    Analytics.track('Checkout page', 'Payment provider', brandCode);
+    if (issuers || brandCode === 'creditcard') {
+      setPressed(undefined);
+      if (payment.error) actions.resetPayment();
+      browserHistory.replace(`/booking/${trip.id}/payment/${encodeURIComponent(brandCode.toLowerCase())}/`);
+      return;
+    }
+    setPressed(brandCode);
+    if (method) browserHistory.replace(`/booking/${trip.id}/payment/`);
+    void actions.setPayment(trip.id, { brandCode, countryCode });
+  }
+
+  const contentOf = ({ brandCode, issuers }: PaymentMethod) => {
+    if (brandCode === 'creditcard') {
+      return (
+        <Suspense fallback={<LoadingDots className={styles.CardLoading} />}>
+          <CardForm trip={trip} />
+        </Suspense>
+      );
+    }
+    return (
+      issuers && (
+        <BankChoice
+          banks={issuers}
+          onChoose={(issuerId) => void actions.setPayment(trip.id, { brandCode, issuerId, countryCode })}
+        />
+      )
+    );
+  };
+
+  return (
+    <>
+      <CountrySelect tripId={trip.id} />
+      {!isCard && <PaymentError />}
+      <Loaded
+        from={paymentMethods}
+        retry={() => void actions.fetchPaymentMethods(trip.id, countryCode)}
+        skeleton={<LoadingDots className={styles.ListLoading} />}
+        empty={null}
+      >
+        {(methods) => (
+          <ul className={styles.PaymentMethods} aria-busy={paymentMethods.status === LOADING_STATUS.LOADING}>
+            {methods.map((one) => {
+              const isChosen = isNamed(chosen)(one);
+              return (
+                <PaymentMethodItem
+                  key={one.brandCode}
+                  method={one}
+                  isChosen={isChosen}
+                  onChoose={() => {
+                    if (!isChosen || payment.error) choose(one);
+                  }}
+                >
+                  {isChosen && isNamed(method)(one) && contentOf(one)}
+                </PaymentMethodItem>
+              );
+            })}
+          </ul>
+        )}
+      </Loaded>
+    </>
+  );
+}
+
+function CountrySelect({ tripId }: { tripId: string }) {
+  const { t } = useTranslation();
+  const { actions, countryCode = '' } = useCheckout();
+  const countries = useCountries();
+  const choose = (code: string) => {
+    void actions.fetchPaymentMethods(tripId, code);
+    Analytics.track('Checkout page', 'Select country', code);
+  };
+  return (
+    <LabelledSelect
+      className={styles.Country}
+      labelName={t('CheckoutPage.PaymentOptions.showMethodsFor')}
+      value={countryCode.toUpperCase()}
+      autoComplete="country"
+      onChange={({ currentTarget }) => choose(currentTarget.value)}
+    >
+      {countries.length === 0 && <option>{countryCode.toUpperCase()}</option>}
+      {countries.map(({ name, countryCode: code }) => (
+        <option key={code} value={code}>
+          {name}
+        </option>
+      ))}
+    </LabelledSelect>
+  );
+}

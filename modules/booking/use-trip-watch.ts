@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { browserHistory } from 'core/navigation/history';
+import type { Trip } from 'core/records/trip';
+import { settings } from 'core/settings';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { progressOf } from './trip-progress';
+import { useCheckout } from './use-checkout';
+
+/** Travel agents pay in a portal of their own, which takes the booking over from its address. */
+export function agentsAddress(trip: Trip) {
+  const query = new URLSearchParams({
+    persons: String(trip.isFamilyFriendly ? trip.number_of_adults : trip.number_of_adults + trip.number_of_children),
+    adults: String(trip.number_of_adults),
+    children: String(trip.number_of_children),
+    d: trip.trip_date,
+    triptype: 'PRIVATE',
+    tdcheckout: 'true',
+    hostId: trip.host_id,
+  });
+  return `${settings.agentsPortal}/#/booking/${encodeURIComponent(trip.experience_id)}/?${query}`;
+}
+
+/** Reads the trip now and whenever the guest comes back to it. */
+export function useTripLoad(tripId: string) {
+  const { actions } = useCheckout();
+  useEffect(() => {
+    actions.fetchTrip(tripId);
+    const comeBack = () => actions.comeBack(tripId);
+    /** Out of the browser's memory, just as it was left. */
+    const showAgain = ({ persisted }: PageTransitionEvent) => persisted && comeBack();
+    window.addEventListener('focus', comeBack);
+    window.addEventListener('pageshow', showAgain);
+    document.addEventListener('resume', comeBack);
+    return () => {
+      window.removeEventListener('focus', comeBack);
+      window.removeEventListener('pageshow', showAgain);
+      document.removeEventListener('resume', comeBack);
+    };
+  }, [actions, tripId]);
+}
+
+/** Leads on once the trip is paid, and away once it can't be paid any more: as the backend says, and nobody else. */
+export function useTripWatch(tripId: string, isOnErrorPage: boolean) {
+  const { trip, payment } = useCheckout();
+  const { data } = trip;
+  const progress = trip.status === LOADING_STATUS.NOT_FOUND ? 'lost' : data && progressOf(data.status);
+  const isLeaving = !!payment.redirectUrl;
+  const isAgents = !!data?.guest.is_agent;
+
+  useEffect(() => {
+    if (data?.guest.is_agent) window.location.assign(agentsAddress(data));
+  }, [data]);
+
+  useEffect(() => {
+    if (isLeaving || isAgents) return;
+    if (progress === 'paid') browserHistory.replace(`/confirmation/${tripId}/details/success/`);
+    if (progress === 'lost' && !isOnErrorPage) browserHistory.replace(`/booking/${tripId}/error/`);
+  }, [progress, isLeaving, isAgents, isOnErrorPage, tripId]);
+}
