@@ -10,6 +10,8 @@ export interface Fault {
   delay?: number;
   /** Breaks the connection off without an answer. */
   drop?: boolean;
+  /** Does what was asked for, and breaks off before the answer arrives. */
+  lose?: boolean;
   /** How many requests it meets; without it, all of them until the faults are cleared. */
   times?: number;
 }
@@ -45,7 +47,8 @@ export const meetFaults: MiddlewareHandler = async (c, next) => {
   if (!fault) return next();
   if (fault.times) fault.times -= 1;
   if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
-  if (fault.drop) {
+  if (fault.lose) await next();
+  if (fault.drop || fault.lose) {
     (c.env as { incoming: { destroy(): void } }).incoming.destroy();
     return c.body(null, 503);
   }

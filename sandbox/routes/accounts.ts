@@ -61,7 +61,17 @@ export const accountRoutes = new Hono()
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);
     const token = sendLink(c, { accountId: account.id, lets: 'log in' });
-    return c.json({ url: `${new URL(c.req.url).origin}/?logintoken=${token}` });
+    return c.json({ url: `${new URL(c.req.url).origin}/sandbox/log-in/?logintoken=${token}` });
+  })
+  /** Logs the browser in, and goes on to the page that the link was made for. */
+  .get('/sandbox/log-in/', (c) => {
+    const { logintoken, url = '/' } = c.req.query();
+    const accountId = accountOfLink(c, logintoken, 'log in');
+    if (accountId) {
+      useUp(c, logintoken!);
+      logIn(c, accountId);
+    }
+    return c.redirect(url);
   })
   .post('/api/v1/authentication/logout', (c) => {
     logOut(c);

@@ -10,12 +10,11 @@ import { bodyOf, isCount, isText } from '../requests';
 import { accountOf } from '../sessions';
 import { ANYBODY, withTrip } from '../trips/access';
 import { cancel } from '../trips/cancel';
+import { isPayable } from '../trips/pay';
 import { guestTripOf, previewOf, tripOf } from '../trips/records';
 import { isFree, sameReservation, tripFor } from '../trips/reserve';
-import { findTrip, hasStarted, storeTrip, type StoredTrip } from '../trips/stored-trip';
+import { findTrip, hasStarted, storeTrip } from '../trips/stored-trip';
 
-/** Until a trip is paid for, its group and its coupons can change. */
-const isOpen = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';
 const ENDED = 'This booking can’t be changed any more';
 
 /** Booking an experience, and what can be done with a booking. */
@@ -42,7 +41,7 @@ export const tripRoutes = new Hono()
       const room = findOffer(trip.experienceId ?? '')?.experience.maxPeople ?? 20;
       if (!isCount(adults, 1) || !isCount(children) || adults + children > room)
         return refusal(c, `We have room for ${room}`, 400);
-      if (trip.offer || !isOpen(trip)) return refusal(c, ENDED);
+      if (trip.offer || !isPayable(trip)) return refusal(c, ENDED);
       Object.assign(trip, { adults, children, changed: Date.now() });
       return c.json<Trip>(tripOf(c, trip));
     }),
@@ -73,14 +72,14 @@ export const tripRoutes = new Hono()
   .post('/api/v1/trips/:id/coupon/:code', (c) =>
     withTrip(c, ['guest'], (trip) => {
       const code = c.req.param('code').toLowerCase();
-      if (!COUPONS.has(code) || !isOpen(trip)) return notFound(c, 'This coupon isn’t valid');
+      if (!COUPONS.has(code) || !isPayable(trip)) return notFound(c, 'This coupon isn’t valid');
       trip.coupons = [...new Set([...trip.coupons, code])];
       return c.json<Trip>(tripOf(c, trip));
     }),
   )
   .delete('/api/v1/trips/:id/coupon/:code', (c) =>
     withTrip(c, ['guest'], (trip) => {
-      if (!isOpen(trip)) return refusal(c, ENDED);
+      if (!isPayable(trip)) return refusal(c, ENDED);
       trip.coupons = trip.coupons.filter((code) => code !== c.req.param('code').toLowerCase());
       return c.json<Trip>(tripOf(c, trip));
     }),

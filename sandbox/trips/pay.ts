@@ -4,12 +4,17 @@ import { participant } from './people';
 import { previewOf } from './records';
 import { setStatus, type StoredTrip } from './stored-trip';
 
-/** Until then, a trip waits for its guest to pay. */
-export const isPayable = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';
+const isWaiting = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';
+
+/** Until a trip is paid for, its group and its coupons can change. */
+export const isPayable = (trip: StoredTrip) => isWaiting(trip) && !trip.isPaid;
+
+export const isPaidFor = ({ isPaid, status }: StoredTrip) =>
+  isPaid || ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED', 'COMPLETED'].includes(status);
 
 /** Books what has been paid for, once. Without instant confirmation the host still has to agree. */
 export function settlePayment(c: Context, trip: StoredTrip) {
-  if (!isPayable(trip)) return;
+  if (!isWaiting(trip)) return;
   const { title, direct_payment_required } = previewOf(c, trip);
   if (trip.status === 'PROPOSAL') setStatus(trip, 'PAIDPROPOSAL');
   else setStatus(trip, direct_payment_required ? 'CONFIRMED' : 'UNCONFIRMED');

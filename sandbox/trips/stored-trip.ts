@@ -33,6 +33,8 @@ export interface StoredTrip {
   /** A partner's own reference. */
   externalId?: string;
   review?: { id: string; rating: number; title: string; comment: string };
+  /** The guest has paid. The status may follow a little later. */
+  isPaid?: boolean;
   readonly created: number;
   changed: number;
 }
@@ -60,7 +62,7 @@ export function setStatus(trip: StoredTrip, status: TripStatus) {
 
 /** What time alone does to a trip. */
 function age(trip: StoredTrip) {
-  if (trip.status === 'RESERVATION' && Date.now() - trip.created > PATIENCE) setStatus(trip, 'TIMEDOUT');
+  if (trip.status === 'RESERVATION' && !trip.isPaid && Date.now() - trip.created > PATIENCE) setStatus(trip, 'TIMEDOUT');
   if (trip.status === 'CONFIRMED' && trip.start < nowAt(trip, -4 * HOUR)) setStatus(trip, 'COMPLETED');
   if (['PROPOSAL', 'PAIDPROPOSAL', 'UNCONFIRMED'].includes(trip.status) && hasStarted(trip)) setStatus(trip, 'EXPIRED');
   return trip;
