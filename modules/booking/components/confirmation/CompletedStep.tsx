@@ -1,0 +1,32 @@
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { Trip } from 'core/records/trip';
+import { confirmationEvents } from 'modules/booking/confirmation-events';
+import { stepPath } from 'modules/booking/confirmation-steps';
+import styles from './CompletedStep.module.css';
+import { OtherExperiences } from './OtherExperiences';
+import { StepLayout } from './StepLayout';
+
+/** Nothing is left to settle: the booking waits among the guest's others. */
+export function CompletedStep({ trip }: { trip: Trip }) {
+  const { t } = useTranslation();
+  const isNarrow = useIsMobile(992);
+  const others = <OtherExperiences trip={trip} />;
+  return (
+    <>
+      <StepLayout
+        trip={trip}
+        nextText={t('ConfirmationPage.CompletedStep.goToBookingOverview')}
+        onBack={() => browserHistory.replace(stepPath(trip.id, 'add-guests'))}
+        onNext={() => {
+          confirmationEvents.toBooking();
+          browserHistory.push(`/schedule/${trip.id}/details/`);
+        }}
+      >
+        {isNarrow && others}
+      </StepLayout>
+      {!isNarrow && <div className={styles.Below}>{others}</div>}
+    </>
+  );
+}

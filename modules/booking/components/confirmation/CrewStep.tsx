@@ -1,0 +1,38 @@
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { Trip } from 'core/records/trip';
+import { confirmationEvents } from 'modules/booking/confirmation-events';
+import { stepPath } from 'modules/booking/confirmation-steps';
+import { useOtherGuests } from 'modules/booking/use-other-guests';
+import { TravelCrewInvites } from '../crew/TravelCrewInvites';
+import styles from './CrewStep.module.css';
+import { StepLayout } from './StepLayout';
+
+/** Who comes along. */
+export function CrewStep({ trip }: { trip: Trip }) {
+  const { t } = useTranslation();
+  const isMobile = useIsMobile();
+  const others = trip.number_of_adults - 1;
+  const crew = useOtherGuests(trip.id, others);
+
+  function next() {
+    const invited = crew.places?.filter(({ guest }) => guest.email).length ?? 0;
+    confirmationEvents.leaveCrew(invited, trip.numberOfGuestsIncludingChildren);
+    browserHistory.push(stepPath(trip.id, 'completed'));
+  }
+  function back() {
+    confirmationEvents.backFromCrew();
+    browserHistory.replace(stepPath(trip.id, 'language'));
+  }
+  const question =
+    trip.experience_type === 'online'
+      ? t('ConfirmationPage.AddGuestsForm.inviteFriends', { number: String(others) })
+      : t('ConfirmationPage.AddGuestsForm.whoIsJoiningYou');
+  return (
+    <StepLayout trip={trip} question={question} onBack={isMobile ? back : undefined} onNext={next}>
+      <p className={styles.Explanation}>{t('ConfirmationPage.AddGuestsForm.startInviting')}</p>
+      <TravelCrewInvites tripId={trip.id} crew={crew} totalInvites={others} hostName={trip.host.firstName} />
+    </StepLayout>
+  );
+}

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { setTripPreferredLanguage } from 'core/api/trips';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { Trip } from 'core/records/trip';
+import { confirmationEvents } from 'modules/booking/confirmation-events';
+import { stepPath } from 'modules/booking/confirmation-steps';
+import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import styles from './LanguageStep.module.css';
+import { StepLayout } from './StepLayout';
+
+/** Names of languages in the reader's own, with a capital as in a list. */
+function useLanguageName() {
+  const { language } = useTranslation();
+  const names = new Intl.DisplayNames([language], { type: 'language' });
+  return (code: string) => {
+    const name = names.of(code) ?? code;
+    return name.charAt(0).toLocaleUpperCase(language) + name.slice(1);
+  };
+}
+
+interface Props {
+  trip: Trip;
+  /** What the guest has chosen so far. */
+  preferred?: string;
+  onChoose: (language: string) => void;
+}
+
+/** In which of the host's languages the guest wants to be guided. */
+export function LanguageStep({ trip, preferred, onChoose }: Props) {
+  const { t } = useTranslation();
+  const isMobile = useIsMobile();
+  const nameOf = useLanguageName();
+  const codes = trip.host.languages.map(({ language_code }) => language_code);
+  const [chosen, setChosen] = useState(preferred ?? (codes.includes('en') ? 'en' : (codes[0] ?? 'en')));
+
+  function next() {
+    confirmationEvents.chooseLanguage(chosen);
+    onChoose(chosen);
+    // Nothing waits for it.
+    setTripPreferredLanguage(trip.id, chosen).catch((failure: unknown) => console.error('Preferred language', failure));
+    browserHistory.push(stepPath(trip.id, 'add-guests'));
+  }
+  function back() {
+    confirmationEvents.backFromLanguage();
+    browserHistory.replace(stepPath(trip.id, 'details'));
+  }
+  return (
+    <StepLayout
+      trip={trip}
+      question={t('ConfirmationPage.LanguageForm.title')}
+      onBack={isMobile ? back : undefined}
+      onNext={next}
+    >
+      <p className={styles.Explanation}>
+        {t('ConfirmationPage.LanguageForm.explanationText', { hostName: trip.host.firstName })}
+      </p>
+      <div role="radiogroup" aria-label={t('ConfirmationPage.LanguageForm.title')} className={styles.Languages}>
+        {codes.map((code) => (
+          <label key={code}>
+            <RadioButton size="S" name="language" value={code} checked={code === chosen} onChange={() => setChosen(code)} />
+            {nameOf(code)}
+          </label>
+        ))}
+      </div>
+    </StepLayout>
+  );
+}

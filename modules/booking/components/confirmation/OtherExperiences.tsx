@@ -1,0 +1,38 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Trip } from 'core/records/trip';
+import { slugify } from 'core/text/slugify';
+import { confirmationEvents } from 'modules/booking/confirmation-events';
+import { useExperienceSuggestions } from 'modules/booking/use-experience-suggestions';
+import { OriginalsItem } from 'modules/experience/components/card/OriginalsItem';
+import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { formatCityName } from 'modules/places/display-names';
+import { Link } from 'modules/ui/components/buttons/Link';
+import styles from './OtherExperiences.module.css';
+
+/** What else there is to do where the guest will be. */
+export function OtherExperiences({ trip }: { trip: Trip }) {
+  const { t } = useTranslation();
+  const { data: experiences = [] } = useExperienceSuggestions(trip.experience_id);
+  if (experiences.length === 0) return null;
+  const isOnline = trip.experience_type === 'online';
+  return (
+    <section className={styles.OtherExperiences}>
+      <header>
+        <h2>{t('SearchPage.SubTitle.otherThingsToDoWithoutCity')}</h2>
+        <Link
+          to={isOnline ? '/online/' : `/s/${slugify(trip.country)}/${slugify(trip.city)}/`}
+          onClick={confirmationEvents.toSearch}
+        >
+          {isOnline
+            ? t('ConfirmationPage.Suggestions.allOnline')
+            : t('SearchPage.SearchResults.removeFilterNoticeTextLocation', { location: formatCityName(trip.city) })}
+        </Link>
+      </header>
+      <CardRow>
+        {experiences.map((experience) => (
+          <OriginalsItem key={experience.id} isMobile as="li" experience={experience} />
+        ))}
+      </CardRow>
+    </section>
+  );
+}

@@ -1,0 +1,5 @@
+import { settings } from 'core/settings';
+
+/** Whether a photo is only what people without one get. */
+export const isDefaultAvatar = (photo: string) =>
+  [settings.defaultAvatar, settings.olderDefaultAvatar].some((one) => one === photo);

@@ -1,0 +1,97 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isApiError } from 'core/http/api-client';
+import { hub } from 'core/hub';
+import { failureText } from 'core/i18n/failure-text';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { useLocation } from 'core/navigation/router';
+import { useLoad } from 'core/queries/use-load';
+import type { ReservationRequest } from 'core/records/trip';
+import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
+import { useAccountStream } from 'modules/auth/use-account';
+import { MessagePage } from 'modules/page/components/MessagePage';
+import { Page } from 'modules/page/components/Page';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { experienceOfLink, readBookingLink } from '../booking-link';
+import { CheckoutLayout } from '../components/checkout/CheckoutLayout';
+import styles from './BookingAuthPage.module.css';
+
+/** A booking that stands in the address: it is reserved as soon as somebody is logged in. */
+export default function BookingAuthPage() {
+  const { t } = useTranslation();
+  const { search } = useLocation();
+  const request = readBookingLink(search);
+  return (
+    <Page column="none" title={t('CheckoutPage.CheckoutStepTitle.contactDetails')}>
+      {request ? <LinkedBooking key={search} request={request} search={search} /> : <Refused search={search} />}
+    </Page>
+  );
+}
+
+function LinkedBooking({ request, search }: { request: ReservationRequest; search: string }) {
+  const { t } = useTranslation();
+  const { account, loading } = useAccountStream();
+  const { status, data: preview } = useLoad(['booking-preview', search], () => {
+    const { experienceExtrasIds: _extras, ...shown } = request;
+    return hub.flux.actions.booking.makeDryRunBooking(shown);
+  });
+  const { failure, reserve } = useReservation(request, account?.id);
+
+  if (failure) return <Refused search={search} reason={failure} retry={reserve} />;
+  if (loading || account || status === LOADING_STATUS.LOADING) return <PageLoading />;
+  return (
+    <CheckoutLayout trip={preview} onBack={() => browserHistory.goBack(experienceOfLink(search))}>
+      <h1 className={styles.Heading}>{t('CheckoutPage.CheckoutStepTitle.contactDetails')}</h1>
+      <LoginSignUp options={{ firstname: true, lastname: true, phoneNumber: true }} />
+    </CheckoutLayout>
+  );
+}
+
+/** Reserves once for the account that is logged in, and leads to the payment. */
+function useReservation(request: ReservationRequest, accountId?: string) {
+  const [failure, setFailure] = useState<string>();
+  const reservedFor = useRef<string>(undefined);
+
+  async function reserve() {
+    setFailure(undefined);
+    try {
+      const trip = await hub.flux.actions.booking.makeBooking(request);
+      browserHistory.replace(`/booking/${trip.id}/payment/`);
+    } catch (refusal) {
+      const said = isApiError(refusal) && refusal.status < 500 && refusal.responseJson === undefined && refusal.responseText;
+      setFailure(said || failureText(refusal));
+    }
+  }
+  const start = useEffectEvent(() => void reserve());
+  useEffect(() => {
+    if (!accountId || reservedFor.current === accountId) return;
+    reservedFor.current = accountId;
+    start();
+  }, [accountId]);
+  return { failure, reserve: () => void reserve() };
+}
+
+/** There is no reservation: the experience still has the day and the group, and maybe another time. */
+function Refused({ search, reason, retry }: { search: string; reason?: string; retry?: () => void }) {
+  const { t } = useTranslation();
+  const actions = (
+    <>
+      <LinkButton gradient replace to={experienceOfLink(search)}>
+        {t('ErrorPages.ErrorPageWithBackButton.goBackToExperience')}
+      </LinkButton>
+      {retry && (
+        <Button invertedBorder onClick={retry}>
+          {t('Errors.tryAgain')}
+        </Button>
+      )}
+    </>
+  );
+  return (
+    <MessagePage title={t('ErrorPages.ErrorPageWithBackButton.title')} actions={actions}>
+      {reason && <p role="alert">{reason}</p>}
+    </MessagePage>
+  );
+}

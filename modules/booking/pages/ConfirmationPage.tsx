@@ -1,0 +1,78 @@
+import { useEffect, useState } from 'react';
+import { getTrip } from 'core/api/trips';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { Redirect } from 'core/navigation/redirect';
+import { useLocation, useParams } from 'core/navigation/router';
+import { useLoad } from 'core/queries/use-load';
+import type { Trip } from 'core/records/trip';
+import { Loaded } from 'modules/page/components/Loaded';
+import { Page } from 'modules/page/components/Page';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { CompletedStep } from '../components/confirmation/CompletedStep';
+import { CrewStep } from '../components/confirmation/CrewStep';
+import { LanguageStep } from '../components/confirmation/LanguageStep';
+import { PaymentPending } from '../components/confirmation/PaymentPending';
+import { useStatusTitle } from '../components/confirmation/StepLayout';
+import { SuccessStep } from '../components/confirmation/SuccessStep';
+import { SummaryStep } from '../components/confirmation/SummaryStep';
+import { ForGuest } from '../components/ForGuest';
+import { confirmationEvents } from '../confirmation-events';
+import { confirmationStep, stepPath } from '../confirmation-steps';
+import { progressOf } from '../trip-progress';
+
+/** Leads a guest who has paid through what is left to settle: the host's language, and who comes along. */
+export default function ConfirmationPage() {
+  const { paymentId: tripId = '' } = useParams();
+  return (
+    <Page column="none">
+      <ForGuest>
+        <Confirmation key={tripId} tripId={tripId} />
+      </ForGuest>
+    </Page>
+  );
+}
+
+function Confirmation({ tripId }: { tripId: string }) {
+  const load = useLoad(['trip', tripId], () => getTrip(tripId));
+  const toError = <Redirect to={`/booking/${tripId}/error/`} />;
+  return (
+    <Loaded from={load} skeleton={<PageLoading />} empty={toError}>
+      {(trip) => {
+        const progress = progressOf(trip.status);
+        if (progress === 'lost') return toError;
+        // Only the backend says that something is paid.
+        return progress === 'paid' ? <Steps trip={trip} /> : <PaymentPending tripId={tripId} lookAgain={load.retry} />;
+      }}
+    </Loaded>
+  );
+}
+
+function Steps({ trip }: { trip: Trip }) {
+  const isMobile = useIsMobile();
+  const step = confirmationStep(useLocation().pathname);
+  const [language, setLanguage] = useState(trip.trip_details.preferredHostLanguage);
+  const title = useStatusTitle(trip);
+  useEffect(() => confirmationEvents.paid(trip), [trip]);
+
+  const view = () => {
+    switch (step) {
+      case 'success':
+        return <SuccessStep trip={trip} />;
+      case 'details':
+        return isMobile ? <SummaryStep trip={trip} /> : <Redirect to={stepPath(trip.id, 'language')} />;
+      case 'language':
+        return <LanguageStep trip={trip} preferred={language} onChoose={setLanguage} />;
+      case 'add-guests':
+        return <CrewStep trip={trip} />;
+      case 'completed':
+        return <CompletedStep trip={trip} />;
+      default:
+        return <Redirect to={stepPath(trip.id, 'success')} />;
+    }
+  };
+  return (
+    <Page column="none" title={title}>
+      {view()}
+    </Page>
+  );
+}

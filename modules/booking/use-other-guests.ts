@@ -1,0 +1,61 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { requestOtherGuests, saveOtherGuest } from 'core/api/trips';
+import { useLoad } from 'core/queries/use-load';
+import type { OtherGuest } from 'core/records/trip';
+
+/** A place in the group, beside the guest who booked. */
+export interface CrewPlace {
+  guest: OtherGuest;
+  isSaving: boolean;
+}
+
+export interface Crew {
+  /** None before they are known. */
+  places?: CrewPlace[];
+  /** Gives the first free place to the owner of an address. Rejects when that fails. */
+  invite: (email: string) => Promise<void>;
+}
+
+const EVERY_FIVE_SECONDS = 5000;
+
+/** Somebody is known to have a place by anything but its number. */
+export const isTaken = ({ guest: { seqId: _seqId, ...known }, isSaving }: CrewPlace) =>
+  isSaving || Object.values(known).some(Boolean);
+
+/** As many places as the group has, or more when more are taken; each record stands at the place of its position. */
+export function fillPlaces(guests: readonly OtherGuest[], invited: Record<number, string | undefined>, count: number) {
+  return Array.from({ length: Math.max(count, guests.length) }, (_place, seqId): CrewPlace => {
+    const email = invited[seqId];
+    const guest = { ...(email && { email }), ...guests[seqId], seqId };
+    return { guest, isSaving: !!email && !guests[seqId] };
+  });
+}
+
+/** The people who join a trip, read again while they are shown: friends take their places by themselves. */
+export function useOtherGuests(tripId: string, count: number): Crew {
+  const { data, retry } = useLoad(['other-guests', tripId], () => requestOtherGuests(tripId));
+  /** Addresses by place, until the backend's list has them. */
+  const [invited, setInvited] = useState<Record<number, string | undefined>>({});
+  const places = data && fillPlaces(data, invited, count);
+
+  const read = useEffectEvent(retry);
+  useEffect(() => {
+    const timer = setInterval(() => !document.hidden && read(), EVERY_FIVE_SECONDS);
+    return () => clearInterval(timer);
+  }, []);
+
+  async function invite(email: string) {
+    const place = places?.find((one) => !isTaken(one));
+    if (!place) return;
+    const { seqId } = place.guest;
+    setInvited((before) => ({ ...before, [seqId]: email }));
+    try {
+      await saveOtherGuest(tripId, { seqId, email });
+      retry();
+    } catch (failure) {
+      setInvited((before) => ({ ...before, [seqId]: undefined }));
+      throw failure;
+    }
+  }
+  return { places, invite };
+}
