@@ -3,9 +3,7 @@ import { apiClient } from 'core/http/api-client';
 import { approvedLocationsAddress } from './first-addresses';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
-import type { ApprovedLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
-import type { ApprovedLocation, CallerLocation, TopLocationCount } from 'core/records/location';
-import { approvedLocationsAddress } from './first-addresses';
+import type { ApprovedLocation, CallerLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 
