@@ -13,7 +13,7 @@ export function remember(uid: Remembered, value: SearchFilter['value']) {
   else storageCache.set(REMEMBERED[uid], value);
 }
 
-const toWholeNumber = (text: unknown) => parseInt(String(text), 10) || 0;
+const toWholeNumber = (text: unknown) => Math.max(parseInt(String(text), 10) || 0, 0);
 
 /** The number of adults in a text, or else the remembered one. Nobody travels without adults: then it is the usual four. */
 export const toAdults = (text?: unknown) => toWholeNumber(text ?? storageCache.get(REMEMBERED.adults)) || 4;

@@ -17,7 +17,11 @@ export function usePickerAddress({ hosts }: Experience) {
     const query = new URLSearchParams(search);
     const { setGuests, setDateTime, setSelectedHost } = hub.flux.actions.experiencefilter;
     const [adults, children] = [query.get('adults'), query.get('children')];
-    if (adults) setGuests({ nrOfAdults: toAdults(adults), nrOfChildren: toChildren(children ?? '') });
+    const before = readChoice();
+    setGuests({
+      nrOfAdults: adults ? toAdults(adults) : before.adults,
+      nrOfChildren: children ? toChildren(children) : before.children,
+    });
     setDateTime({ date: readDay(query.get('date')), time: query.get('time') });
     const wanted = hosts.find(({ id }) => id === query.get('hostId'));
     // Who comes back finds the host still chosen; who comes anew gets whoever is free.
