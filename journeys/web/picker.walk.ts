@@ -45,6 +45,39 @@ test('what a visitor chose for an experience holds among its hosts, through the 
   expect(reservations).toEqual([searchParams.get('hostId')]);
 });
 
+test('a time that somebody else takes meanwhile is offered no more', async ({ page, browser, baseURL, context }) => {
+  await logIn(page);
+  const answer = await page.request.get('/api/v2/experience/agenda/availability-by-host/ac867e99');
+  const { availability } = (await answer.json()) as AvailabilityByHost;
+  const [hostId, days] = Object.entries(availability)[0]!;
+  const date = days.at(-1)!;
+  await page.goto(`${PANTHEON}locals/?hostId=${hostId}&date=${date}`);
+  await page.getByTestId('BookBlockTimeSelector').getByRole('button').first().click();
+  const first = page.getByTestId('timeSelector').getByRole('button').first();
+  const time = await first.innerText();
+  await first.click();
+  const book = page.getByTestId('BookButton');
+  await expect(book).toHaveText('Book now');
+
+  const cookies = (await context.cookies(baseURL)).filter(({ name }) => name === 'sandbox');
+  const other = await browser.newContext({ baseURL });
+  await other.addCookies(cookies);
+  await other.request.post('/api/v1/authentication/userpass', {
+    data: { username: 'french@example.com', password: 'local-only' },
+  });
+  const booking = { experience_id: 'ac867e99', host_id: hostId, dateTime: `${date}T${time}`, numberOfPeople: 2 };
+  const { id } = await (await other.request.post('/api/v1/trips/reservation', { data: booking })).json();
+  const { responseUrl } = await (await other.request.post(`/api/v1/payment/trip/${id}`, { data: {} })).json();
+  await other.request.post(responseUrl, { form: { outcome: 'approve' }, maxRedirects: 0 });
+  await other.close();
+
+  await book.click();
+  await expect(book).toHaveText('Check availability');
+  await expect(page.getByRole('status').filter({ hasText: 'Not available' })).toBeVisible();
+  await page.getByTestId('BookBlockTimeSelector').getByRole('button').first().click();
+  await expect(page.getByTestId('timeSelector')).not.toContainText(time);
+});
+
 test('@phone a host who is busy then is booked for another day', async ({ page, isMobile }) => {
   test.skip(!isMobile);
   const pick = page.getByTestId('PickLocalButton');

@@ -3,6 +3,7 @@ import type { Availability, AvailabilityByHost, StartingTimesByHost } from 'core
 import { badRequest, notFound } from '../answers';
 import { isDay } from '../market/clock';
 import { agendaOf, findOffer, timesOf } from '../market/market';
+import { isFree } from '../trips/reserve';
 
 const NO_EXPERIENCE = "This experience doesn't exist";
 
@@ -22,6 +23,7 @@ export const agendaRoutes = new Hono()
     if (!offer) return notFound(c, NO_EXPERIENCE);
     if (!isDay(day)) return badRequest(c, `"${day}" is no day`);
     const hosts = offer.experience.hosts.filter((host) => !hostId || host.id === hostId);
-    const times = hosts.map((host) => [host.id, timesOf(offer, host, day)] as const);
+    const isLeft = (host: string) => (time: string) => isFree(c, { offer, hostId: host, start: `${day}T${time}` });
+    const times = hosts.map((host) => [host.id, timesOf(offer, host, day).filter(isLeft(host.id))] as const);
     return c.json<StartingTimesByHost>(Object.fromEntries(times.filter(([, starts]) => starts.length > 0)));
   });

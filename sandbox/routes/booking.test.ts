@@ -1,6 +1,6 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest';
-import type { Availability } from 'core/records/agenda';
+import type { Availability, StartingTimesByHost } from 'core/records/agenda';
 import type { Booking } from 'core/records/booking';
 import type { ChatPage, ThreadPage } from 'core/records/message';
 import type { PaymentResult } from 'core/records/payment';
@@ -62,6 +62,9 @@ test('a reservation is made once, paid for once, and then stands in both calenda
   expect(booking.data).toMatchObject({ status: 'CONFIRMED', number_of_guest: 3 });
   const taken = await (await logIn('french@example.com'))('POST', '/api/v1/trips/reservation', start);
   expect([taken.status, await taken.text()]).toEqual([400, 'This time is no longer free']);
+  const [day, time] = start.dateTime.split('T');
+  const left = await read<StartingTimesByHost>(guest('GET', `/api/v2/experience/agenda/times/${start.experience_id}/${day}`));
+  expect(left[start.host_id] ?? []).not.toContain(time);
 });
 
 test('only the people of a trip see it, and each may do their own part', async () => {

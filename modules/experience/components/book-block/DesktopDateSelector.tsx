@@ -48,6 +48,8 @@ export function DesktopDateSelector(props: Props) {
   };
   const selectDate = (picked: Date) => {
     const date = toDateString(picked);
+    // Others book too: the times of a day are asked for whenever it is chosen.
+    void hub.flux.actions.experiences.fetchAvailableTimes(experience.id, date);
     hub.flux.actions.experiencefilter.setDate({ date });
     reportDate(picked, days);
     // On a day without the host, the others are offered below the calendar.

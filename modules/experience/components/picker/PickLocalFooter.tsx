@@ -39,7 +39,7 @@ export function PickLocalFooter({ picker }: { picker: Picker }) {
             {t('PickLocal.Footer.withHost')}&nbsp;{selected.firstName}
           </p>
         )}
-        {hasFailed ? (
+        {hasFailed && selected.isFree ? (
           <p role="alert" className={styles.Failure}>
             {t('Errors.general')}
           </p>

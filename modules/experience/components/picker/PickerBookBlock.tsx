@@ -76,7 +76,7 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
             : 'ExperiencePage.BookBlock.pickMeAsYourLocal',
         )}
       </Button>
-      {hasFailed && (
+      {hasFailed && !isMissing && (
         <p role="alert" className={box.Failure}>
           {t('Errors.general')}
         </p>
