@@ -1,4 +1,4 @@
-import { useMemo } from 'react';
+import { useMemo, useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import type { Party } from 'modules/experience/use-price-per-person';
@@ -26,7 +26,8 @@ export function SearchResultGroups({ pages, filters, onExperienceClick, ...party
   const firstPage = pages[0]!.data;
   const groups = useMemo(() => cutFirstPage(firstPage, hasTwoColumns), [firstPage, hasTwoColumns]);
   const hosts = useMemo(() => getResultHosts(groups.beforeHosts, preferredLanguage), [groups, preferredLanguage]);
-  const further = [groups.rest, ...pages.slice(1).map(({ data }) => data)].filter(({ length }) => length > 0);
+  /** Who comes back finds these in their full height, and so the place where the page was left. */
+  const [nrOfFirstPages] = useState(pages.length);
   const list = { ...party, preferredLanguage, onClick: onExperienceClick, analyticsCategory: 'Search page' };
   return (
     <>
@@ -39,10 +40,15 @@ export function SearchResultGroups({ pages, filters, onExperienceClick, ...party
           <SearchResultsList {...list} experiences={groups.beforeReviews} />
         </PageContainer>
       )}
-      <SearchReviewsSection experiences={firstPage} filters={filters} hasMoreResultsBelow={further.length > 0} />
+      <SearchReviewsSection
+        experiences={firstPage}
+        filters={filters}
+        hasMoreResultsBelow={groups.rest.length > 0 || pages.length > 1}
+      />
       <PageContainer>
-        {further.map((experiences) => (
-          <SearchResultsList key={experiences[0]!._id} {...list} experiences={experiences} />
+        {groups.rest.length > 0 && <SearchResultsList {...list} experiences={groups.rest} />}
+        {pages.slice(1).map(({ page, data }, index) => (
+          <SearchResultsList key={page} {...list} experiences={data} isAhead={index + 1 >= nrOfFirstPages} />
         ))}
       </PageContainer>
     </>

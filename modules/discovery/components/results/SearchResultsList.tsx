@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { memo } from 'react';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
@@ -9,12 +10,14 @@ interface Props extends Pick<
   'nrOfAdults' | 'nrOfChildren' | 'onClick' | 'analyticsCategory' | 'preferredLanguage' | 'useAdvertisedPrice'
 > {
   experiences: readonly SearchHit<Experience>[];
+  /** The list was added below what is on screen. */
+  isAhead?: boolean;
 }
 
 /** Found experiences, in as many columns as there is room for. */
-export const SearchResultsList = memo(function SearchResultsList({ experiences, ...card }: Props) {
+export const SearchResultsList = memo(function SearchResultsList({ experiences, isAhead, ...card }: Props) {
   return (
-    <ul className={styles.List}>
+    <ul className={clsx(styles.List, isAhead && styles.Ahead)}>
       {experiences.map(({ _id, _source }, index) => (
         <li key={_id} className={styles.SearchResultsItem}>
           <ExperienceCard {...card} experience={_source} index={index} />
