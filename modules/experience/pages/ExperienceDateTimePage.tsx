@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
+import type { ExperienceHost } from 'core/records/host';
 import { toDateString } from 'core/time/days';
 import { getBookingHost } from '../booking-choice';
 import { DateTimePickerModal } from '../components/choosing/DateTimePickerModal';
@@ -13,10 +14,19 @@ import { getOfferedTimes } from '../offered-times';
 import { getPageSubject } from '../page-subject';
 import { experiencePath } from '../route-id';
 import { fetchTimes, useAvailability } from '../use-availability';
+import { useDaysPerHost } from '../use-host-days';
 
 /** The first step of a booking in narrow windows: the day and the time. */
 export default function ExperienceDateTimePage() {
   return <ExperienceAtAddress>{(experience) => <DateAndTime experience={experience} />}</ExperienceAtAddress>;
+}
+
+/** The first day that can be booked; with the host for whom the guest came, as soon as that is known. */
+function useFirstDay({ id, availabledates: days }: Experience, host?: ExperienceHost) {
+  const perHost = useDaysPerHost(id, !!host);
+  if (!host) return days[0];
+  if (perHost?.status === LOADING_STATUS.FAILED) return days[0];
+  return perHost?.data && (perHost.data[host.id]?.find((day) => days.includes(day)) ?? days[0]);
 }
 
 function DateAndTime({ experience }: { experience: Experience }) {
@@ -26,20 +36,21 @@ function DateAndTime({ experience }: { experience: Experience }) {
   const { availabledates: days, experienceType } = experience;
   const { preferredHost } = getPageSubject(experience, new URLSearchParams(search).get('hostId'));
   const host = getBookingHost(experience, preferredHost, selectedHost);
-  const status = date ? availableTimes?.[date]?.status : undefined;
+  const firstDay = useFirstDay(experience, preferredHost);
+  const hasDay = !!date && days.includes(date);
+  const status = hasDay ? availableTimes?.[date]?.status : LOADING_STATUS.LOADED;
   const hasFailed = status === LOADING_STATUS.FAILED;
   const isLoading = status !== LOADING_STATUS.LOADED && !hasFailed;
   const times = getOfferedTimes(experience, availableTimes, date, host.id);
   const firstTime = times[0];
   const isOffered = time !== null && times.includes(time);
   const isHostAway = !isLoading && !hasFailed && !times.length;
-  const canChooseOther = isHostAway && experience.hosts.length > 1;
+  const canChooseOther = hasDay && isHostAway && experience.hosts.length > 1;
 
   const { setDate, setTime, setDateTime, setSelectedHost } = hub.flux.actions.experiencefilter;
-  const hasDay = !!date && days.includes(date);
   useEffect(() => {
-    if (!hasDay && days[0]) setDate({ date: days[0] });
-  }, [hasDay, days, setDate]);
+    if (!hasDay && firstDay) setDate({ date: firstDay });
+  }, [hasDay, firstDay, setDate]);
   useEffect(() => {
     if (selectedHost?.id !== host.id) setSelectedHost({ host });
   }, [selectedHost, host, setSelectedHost]);
@@ -52,15 +63,15 @@ function DateAndTime({ experience }: { experience: Experience }) {
     else browserHistory.push(experiencePath(experience, 'filters/guests/') + search, { modal: true });
   };
   // The picker reads the day that it starts with once.
-  if (!hasDay) return null;
+  if (!hasDay && days.length) return null;
   return (
     <DateTimePickerModal
       showModal
       updateOnClose
       initialDate={`${date}T${time ?? hub.flux.store('ExperienceStore').getDefaultTime() ?? '09:00'}`}
       buttonText={t(canChooseOther ? 'ExperiencePage.BookBlock.bookDifferentLocal' : 'Common.Buttons.select')}
-      isDisabled={(isHostAway && !canChooseOther) || hasFailed}
-      retry={hasFailed ? () => fetchTimes(experience, date) : undefined}
+      isDisabled={!hasDay || (isHostAway && !canChooseOther) || hasFailed}
+      retry={hasFailed && date ? () => fetchTimes(experience, date) : undefined}
       experience={{ data: experience }}
       preferredHost={host}
       availableDays={days}

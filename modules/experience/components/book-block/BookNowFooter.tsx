@@ -8,7 +8,8 @@ import { experiencePath } from 'modules/experience/route-id';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Rating } from 'modules/ui/components/text/Rating';
 import styles from './MobileBookFooter.module.css';
-import { KidsForFree, PriceLine } from './PriceLine';
+import { ExperiencePrice } from '../card/ExperiencePrice';
+import { KidsForFree } from '../card/KidsForFree';
 
 /** Leads to the choice of day and time with the host on show. */
 export function BookNowFooter({ experience, host }: PageSubject) {
@@ -25,7 +26,7 @@ export function BookNowFooter({ experience, host }: PageSubject) {
   return (
     <div className={styles.container}>
       <div className={styles.experienceDetails}>
-        <PriceLine experience={experience} nrOfAdults={adults} nrOfChildren={children} />
+        <ExperiencePrice experience={experience} nrOfAdults={adults} nrOfChildren={children} />
         <KidsForFree experience={experience} />
         <p className={styles.rating}>
           <Rating usePartials rating={aggregates.experience_rating} />

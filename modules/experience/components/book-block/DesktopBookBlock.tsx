@@ -18,7 +18,8 @@ import { DesktopPeopleSelector } from './DesktopPeopleSelector';
 import { DesktopTimeSelector } from './DesktopTimeSelector';
 import { PickALocalInfo, WithHostInfo } from './HostLine';
 import { InvitationBlock } from './InvitationBlock';
-import { KidsForFree, PriceLine } from './PriceLine';
+import { ExperiencePrice } from '../card/ExperiencePrice';
+import { KidsForFree } from '../card/KidsForFree';
 import { reportBookButton } from './selector-events';
 
 /** The price, the choice of day, time and group, and the way to book them. */
@@ -61,7 +62,7 @@ function Booking({ subject }: { subject: PageSubject }) {
   };
   return (
     <>
-      <PriceLine experience={experience} nrOfAdults={adults} nrOfChildren={children} />
+      <ExperiencePrice experience={experience} nrOfAdults={adults} nrOfChildren={children} />
       <KidsForFree experience={experience} />
       <div className={styles.Rating}>
         <RatingSummary experience={experience} />

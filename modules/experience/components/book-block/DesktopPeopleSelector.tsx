@@ -7,7 +7,7 @@ import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './DesktopPeopleSelector.module.css';
-import { PriceLine } from './PriceLine';
+import { ExperiencePrice } from '../card/ExperiencePrice';
 import { reportCounters, reportPeople, reportPeopleToggle } from './selector-events';
 import { SelectorDropdownButton } from './SelectorDropdownButton';
 import selector from './Selector.module.css';
@@ -52,7 +52,7 @@ export function DesktopPeopleSelector({ experience, nrOfAdults, nrOfChildren, is
           onChange={change}
         />
         <div className={styles.Footer}>
-          <PriceLine experience={experience} nrOfAdults={nrOfAdults} nrOfChildren={nrOfChildren} />
+          <ExperiencePrice experience={experience} nrOfAdults={nrOfAdults} nrOfChildren={nrOfChildren} />
           <button type="button" className={styles.Apply} onClick={apply}>
             {t('Common.Apply')}
           </button>

@@ -5,7 +5,8 @@ import { getVariant } from 'core/experiments/experiments';
 import { useWindowSize } from 'core/browser/use-window-size';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { MobileBookFooter } from '../book-block/MobileBookFooter';
-import { KidsForFree, PriceLine } from '../book-block/PriceLine';
+import { ExperiencePrice } from '../card/ExperiencePrice';
+import { KidsForFree } from '../card/KidsForFree';
 import { ExperienceHeader } from '../header/ExperienceHeader';
 import { ExperienceHeaderButtons } from '../header/ExperienceHeaderButtons';
 import { ExperienceHostDetails } from '../header/ExperienceHostDetails';
@@ -53,7 +54,7 @@ export default function MobileExperiencePage({ subject, isInactive, partner, hig
           <ExperienceBreadcrumbs experience={experience} />
           {isOriginals ? (
             <div className={styles.Price}>
-              <PriceLine experience={experience} nrOfAdults={adults} nrOfChildren={children} />
+              <ExperiencePrice experience={experience} nrOfAdults={adults} nrOfChildren={children} />
               <KidsForFree experience={experience} />
               <RatingSummary experience={experience} />
             </div>

@@ -10,7 +10,8 @@ import { DesktopDateSelector } from '../book-block/DesktopDateSelector';
 import { DesktopPeopleSelector } from '../book-block/DesktopPeopleSelector';
 import { DesktopTimeSelector } from '../book-block/DesktopTimeSelector';
 import line from '../book-block/HostLine.module.css';
-import { KidsForFree, PriceLine } from '../book-block/PriceLine';
+import { ExperiencePrice } from '../card/ExperiencePrice';
+import { KidsForFree } from '../card/KidsForFree';
 import { RatingSummary } from '../reviews/RatingSummary';
 import styles from './PickerBookBlock.module.css';
 import type { Picker } from './use-picker';
@@ -36,7 +37,7 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
   };
   return (
     <div className={box.DesktopBookBlock}>
-      <PriceLine experience={experience} {...party} />
+      <ExperiencePrice experience={experience} {...party} />
       <KidsForFree experience={experience} />
       <div className={box.Rating}>
         <RatingSummary localPickerPage experience={experience} selectedHost={selected} />

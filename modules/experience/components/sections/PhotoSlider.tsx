@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import type { EmblaCarouselType } from 'embla-carousel';
-import { useEffect, useRef, useState, type ReactNode } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { wantsStillness } from 'core/browser/wants-stillness';
 import type { Picture } from 'core/records/pictures';
@@ -24,13 +24,11 @@ interface Props {
   isUrgent?: boolean;
   hasDots?: boolean;
   className?: string;
-  /** Lies over the photos. */
-  children?: ReactNode;
 }
 
 /** Photos that follow each other, round and round, until somebody takes a hand. */
 export function PhotoSlider(props: Props) {
-  const { photos, width, height, alt, isRunning = true, isUrgent, hasDots, className, children } = props;
+  const { photos, width, height, alt, isRunning = true, isUrgent, hasDots, className } = props;
   const isSlider = photos.length > 1;
   const frame = useRef<HTMLDivElement>(null);
   const [slider, setSlider] = useState<EmblaCarouselType>();
@@ -108,7 +106,6 @@ export function PhotoSlider(props: Props) {
             <SliderArrowButton className={clsx(styles.Arrow, styles.Next)} onClick={() => move('next')} />
           </>
         )}
-        {children}
       </div>
       {isSlider && hasDots && <SlideDots count={photos.length} current={current} onSelect={(index) => slider?.scrollTo(index)} />}
     </div>
