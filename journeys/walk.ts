@@ -35,4 +35,15 @@ export async function logIn(page: Page, email = 'guest@example.com') {
   await expect(page.getByTestId('LoginSubmit')).toBeHidden();
 }
 
+/** The face in the bar, which names the account in use and opens its menu. */
+export const face = (page: Page) => page.getByRole('button', { name: 'Toggle navigation menu' });
+
+export const isLoggedInAs = (page: Page, name: string, options?: { timeout: number }) =>
+  expect(face(page)).toHaveAttribute('title', name, options);
+
+export async function chooseInMenu(page: Page, row: string) {
+  await face(page).click();
+  await page.getByTestId('navbarMenu').getByText(row).click();
+}
+
 export { expect };

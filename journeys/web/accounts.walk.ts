@@ -1,4 +1,4 @@
-import { expect, test } from '../walk';
+import { chooseInMenu, expect, isLoggedInAs, test } from '../walk';
 
 test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile }) => {
   const found = await page.request.get('/api/v1/experience/searchWithOthers?lang=en');
@@ -44,7 +44,7 @@ test('the log-in turns into the sign-up in its place, and says when there is no 
   await context.setOffline(false);
   await page.getByTestId('LoginSubmit').click();
   await expect(page).toHaveURL('/favorites/');
-  await expect(page.getByTestId('AccountName')).toHaveText('Emma');
+  await isLoggedInAs(page, 'Emma');
 });
 
 test('signs in with accounts of others, whose scripts come with the first press', async ({ page }) => {
@@ -68,13 +68,13 @@ test('signs in with accounts of others, whose scripts come with the first press'
   await press('Facebook', 'Maya Chen');
   await expect(page).toHaveURL('/');
   await page.goto('/favorites/');
-  await expect(page.getByTestId('AccountName')).toHaveText('Maya');
+  await isLoggedInAs(page, 'Maya');
 
   for (const service of ['Google', 'Apple']) {
-    await page.getByRole('button', { name: 'Sign out' }).click();
+    await chooseInMenu(page, 'Sign out');
     await page.getByRole('link', { name: 'Log in' }).click();
     await press(service, 'Emma Lindqvist');
-    await expect(page.getByTestId('AccountName')).toHaveText('Emma');
+    await isLoggedInAs(page, 'Emma');
   }
 });
 
@@ -116,7 +116,7 @@ test('somebody who was invited activates the account and goes on to the invitati
   await page.getByRole('button', { name: 'Activate' }).click();
   await expect(page.getByText('Account activated.')).toBeVisible();
   await expect(page).toHaveURL('/favorites/');
-  await expect(page.getByTestId('AccountName')).toHaveText('Tom');
+  await isLoggedInAs(page, 'Tom');
 });
 
 test('nobody is led away from the product by a link that logs in', async ({ page }) => {

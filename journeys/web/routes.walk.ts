@@ -1,4 +1,4 @@
-import { expect, logIn, test } from '../walk';
+import { chooseInMenu, expect, logIn, test } from '../walk';
 
 test('the page under a modal stays mounted and unchanged, and closing leads back to it', async ({ page }) => {
   await page.goto('/favorites/');
@@ -20,8 +20,8 @@ test('the page under a modal stays mounted and unchanged, and closing leads back
 });
 
 test('a modal opened from its address is an ordinary page', async ({ page }) => {
-  await page.goto('/filter/date/');
-  await expect(page.getByText('In the making')).toBeVisible();
+  await page.goto('/filter/languages/');
+  await expect(page.getByRole('heading', { name: 'Language' })).toBeVisible();
   await expect(page.getByRole('dialog')).toBeHidden();
 });
 
@@ -48,7 +48,7 @@ test('pages for hosts ask visitors to log in and send guests home', async ({ pag
   await logIn(page);
   await page.goto('/host/finance/');
   await expect(page).toHaveURL('/');
-  await page.getByRole('button', { name: 'Sign out' }).click();
+  await chooseInMenu(page, 'Sign out');
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
   await logIn(page, 'host@example.com');
   await page.goto('/host/finance/unknown/');

@@ -1,31 +1,20 @@
-import type { Page } from '@playwright/test';
 import type { Account } from 'core/records/account';
-import { expect, logIn, test } from '../walk';
-
-/** The face in the bar, which names the account in use and opens its menu. */
-const face = (page: Page) => page.getByRole('button', { name: 'Toggle navigation menu' });
-const isInUse = (page: Page, name: string, options?: { timeout: number }) =>
-  expect(face(page)).toHaveAttribute('title', name, options);
-
-async function choose(page: Page, row: string) {
-  await face(page).click();
-  await page.getByTestId('navbarMenu').getByText(row).click();
-}
+import { chooseInMenu, expect, face, isLoggedInAs, logIn, test } from '../walk';
 
 test('logs in, stays logged in after a reload, acts as a host and logs out', async ({ page }) => {
   await logIn(page, 'organizer@example.com');
   await page.goto('/favorites/');
-  await isInUse(page, 'Sofia');
+  await isLoggedInAs(page, 'Sofia');
 
   // Hosts to act as are listed on the organizers' own pages.
   const { puppets } = (await (await page.request.get('/api/v1/account')).json()) as Account;
   await page.request.post('/api/v1/account/current', { data: { id: puppets![0]!.id } });
   await page.reload();
-  await isInUse(page, 'Noor');
-  await choose(page, 'Become yourself again');
-  await isInUse(page, 'Sofia');
+  await isLoggedInAs(page, 'Noor');
+  await chooseInMenu(page, 'Become yourself again');
+  await isLoggedInAs(page, 'Sofia');
 
-  await choose(page, 'Sign out');
+  await chooseInMenu(page, 'Sign out');
   await expect(face(page)).toBeHidden();
   await page.reload();
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
@@ -41,14 +30,14 @@ test('shows why a login is refused', async ({ page }) => {
 
 test('a login link logs in before anything is shown', async ({ page }) => {
   await page.goto('/favorites/?logintoken=token-guest');
-  await isInUse(page, 'Emma');
+  await isLoggedInAs(page, 'Emma');
 });
 
 test('a logout that finds no network is carried out before the session is read again', async ({ page, fail, recover }) => {
   await logIn(page);
   await page.goto('/favorites/');
   await fail({ path: '/api/v1/authentication/logout', drop: true });
-  await choose(page, 'Sign out');
+  await chooseInMenu(page, 'Sign out');
   await expect(face(page)).toBeHidden();
   await recover();
   await page.reload();
@@ -60,5 +49,5 @@ test('a login holds although its confirmation fails, and so does the account', a
   await fail({ path: '/api/v1/account', status: 500, times: 1 });
   await logIn(page);
   await page.getByRole('button', { name: 'Home' }).click();
-  await isInUse(page, 'Emma', { timeout: 15_000 });
+  await isLoggedInAs(page, 'Emma', { timeout: 15_000 });
 });
