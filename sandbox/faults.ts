@@ -1,3 +1,4 @@
+import type { IncomingMessage } from 'node:http';
 import { Hono, type MiddlewareHandler } from 'hono';
 import { piece } from './world';
 
@@ -49,7 +50,7 @@ export const meetFaults: MiddlewareHandler = async (c, next) => {
   if (fault.delay) await new Promise((resolve) => setTimeout(resolve, fault.delay));
   if (fault.lose) await next();
   if (fault.drop || fault.lose) {
-    (c.env as { incoming: { destroy(): void } }).incoming.destroy();
+    (c.env as { incoming: IncomingMessage }).incoming.socket.destroy();
     return c.body(null, 503);
   }
   return fault.status
