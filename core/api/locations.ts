@@ -1,9 +1,9 @@
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
-import { approvedLocationsAddress } from './first-addresses';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
 import type { ApprovedLocation, CallerLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
+import { approvedLocationsAddress } from './first-addresses';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 
@@ -25,7 +25,9 @@ export async function getClosestCities(point?: { latitude: number; longitude: nu
   // Without the session: the answer is the same for everybody.
   return (await (await fetch(url)).json()) as NearbyLocation[];
 }
+
 /** The places of a country, by its name. */
 export const getLocationAreas = (country: string) => apiClient(address`/api/v2/location-areas/${country}`).get<LocationArea[]>();
+
 /** Where the caller's network is. */
 export const fetchLocationByIp = () => apiClient(address`/api/v2/location-by-ip`).get<CallerLocation>();
