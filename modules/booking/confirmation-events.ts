@@ -43,6 +43,11 @@ export const confirmationEvents = {
       ['Next', 'Other guests page'],
     );
   },
+  openStore: (store: 'playstore' | 'appstore') =>
+    report({ subject: 'download app button', value: store, valueString: store }, [
+      'Click',
+      `Download app ${store === 'playstore' ? 'PlayStore' : 'AppStore'}`,
+    ]),
   toBooking: () => Analytics.track('Confirmation page', 'Got to booking', 'Completed page'),
   toSearch: () => Analytics.track('Confirmation page', 'Got to search', 'Completed page'),
   /** With ids, counts and amounts alone: the rest of a trip is about people. */

@@ -4,6 +4,8 @@ import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { confirmationEvents } from 'modules/booking/confirmation-events';
 import { stepPath } from 'modules/booking/confirmation-steps';
+import { AppStoreBadge, PlayStoreBadge } from 'modules/ui/components/app/StoreBadges';
+import { platformTests } from 'platform/device';
 import styles from './CompletedStep.module.css';
 import { OtherExperiences } from './OtherExperiences';
 import { StepLayout } from './StepLayout';
@@ -24,9 +26,23 @@ export function CompletedStep({ trip }: { trip: Trip }) {
           browserHistory.push(`/schedule/${trip.id}/details/`);
         }}
       >
+        <GetTheApp />
         {isNarrow && others}
       </StepLayout>
       {!isNarrow && <div className={styles.Below}>{others}</div>}
     </>
+  );
+}
+
+/** In the app there is nothing to get. */
+function GetTheApp() {
+  const { t } = useTranslation();
+  if (platformTests.isAppBuild()) return null;
+  return (
+    <section className={styles.GetTheApp}>
+      <h2>{t('ConfirmationPage.CompletedPage.downloadText')}</h2>
+      <PlayStoreBadge onClick={() => confirmationEvents.openStore('playstore')} />
+      <AppStoreBadge onClick={() => confirmationEvents.openStore('appstore')} />
+    </section>
   );
 }

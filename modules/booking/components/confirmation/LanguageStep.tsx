@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { setTripPreferredLanguage } from 'core/api/trips';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { LANGUAGES } from 'core/constants/spoken-languages';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
@@ -10,15 +11,7 @@ import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
 import styles from './LanguageStep.module.css';
 import { StepLayout } from './StepLayout';
 
-/** Names of languages in the reader's own, with a capital as in a list. */
-function useLanguageName() {
-  const { language } = useTranslation();
-  const names = new Intl.DisplayNames([language], { type: 'language' });
-  return (code: string) => {
-    const name = names.of(code) ?? code;
-    return name.charAt(0).toLocaleUpperCase(language) + name.slice(1);
-  };
-}
+const nameOf = (code: string) => LANGUAGES.find(({ short }) => short === code)?.name ?? code;
 
 interface Props {
   trip: Trip;
@@ -31,7 +24,6 @@ interface Props {
 export function LanguageStep({ trip, preferred, onChoose }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
-  const nameOf = useLanguageName();
   const codes = trip.host.languages.map(({ language_code }) => language_code);
   const [chosen, setChosen] = useState(preferred ?? (codes.includes('en') ? 'en' : (codes[0] ?? 'en')));
 
