@@ -1,0 +1,66 @@
+import { useTravelSafelyArticles } from 'core/content/use-travel-safely-articles';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { ContentDocument, TravelSafelyData } from 'core/records/content';
+import { settings } from 'core/settings';
+import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { Loaded } from 'modules/page/components/Loaded';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { Section } from '../Section';
+import { StoryCard, StorySkeleton } from './StoryCard';
+
+const NO_PICTURE = `${settings.pictures}website/fallback-picture.jpg`;
+
+interface Props {
+  /** With the articles that other pages show by themselves. */
+  showHighlighted?: boolean;
+  /** "See all" then leads to everything about travelling safely. */
+  isHomepage?: boolean;
+}
+
+/** What editors have written about travelling safely. */
+export function SafetyArticleCards({ showHighlighted, isHomepage }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Section
+      title={t('Homepage.SafetyArticleCards.title')}
+      subtitle={t('Homepage.SafetyArticleCards.text')}
+      seeAll={
+        <Link to={isHomepage ? '/travel-safely/' : '/travel-safely/articles/'}>{t('UserEnvironment.Experiences.seeAll')}</Link>
+      }
+    >
+      <Loaded from={useTravelSafelyArticles('article')} skeleton={<StoryRowSkeleton />} empty={null}>
+        {(articles) => (
+          <CardRow>
+            {articles
+              .filter(({ data }) => showHighlighted || !data.hightlighted)
+              .map((article) => (
+                <SafetyArticleCard key={article.uid} article={article} />
+              ))}
+          </CardRow>
+        )}
+      </Loaded>
+    </Section>
+  );
+}
+
+export const StoryRowSkeleton = () => (
+  <CardRow>
+    <StorySkeleton />
+    <StorySkeleton />
+    <StorySkeleton />
+  </CardRow>
+);
+
+function SafetyArticleCard({ article: { uid, data } }: { article: ContentDocument<TravelSafelyData> }) {
+  const { t } = useTranslation();
+  return (
+    <StoryCard
+      image={data.image || NO_PICTURE}
+      alt={data.image_alt ?? ''}
+      title={data.meta_title ?? ''}
+      link={<Link to={`/travel-safely/articles/${uid}/`}>{t('Homepage.SafetyArticleCards.link')}</Link>}
+    >
+      <p>{data.intro}</p>
+    </StoryCard>
+  );
+}
