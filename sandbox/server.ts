@@ -6,10 +6,12 @@ import { accountRoutes } from './routes/accounts';
 import { agendaRoutes } from './routes/agenda';
 import { bookingRoutes } from './routes/bookings';
 import { contentRoutes } from './routes/content';
+import { documentRoutes } from './routes/documents';
 import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
 import { hostRoutes } from './routes/hosts';
+import { invitationRoutes } from './routes/invitations';
 import { mailRoutes } from './routes/mail';
 import { mapRoutes } from './routes/maps';
 import { mediaRoutes } from './routes/media';
@@ -22,6 +24,7 @@ import { paymentRoutes } from './routes/payments';
 import { peopleRoutes } from './routes/people';
 import { phoneRoutes } from './routes/phone';
 import { placeRoutes } from './routes/places';
+import { reviewAnalysisRoutes } from './routes/review-analysis';
 import { reviewRoutes } from './routes/reviews';
 import { signInRoutes } from './routes/sign-in';
 import { tripRoutes } from './routes/trips';
@@ -51,9 +54,12 @@ for (const routes of [
   hostRoutes,
   partnerRoutes,
   placeRoutes,
+  reviewAnalysisRoutes,
   reviewRoutes,
   bookingRoutes,
   contentRoutes,
+  documentRoutes,
+  invitationRoutes,
   messageRoutes,
   offerRoutes,
   paymentRoutes,

@@ -30,3 +30,13 @@ export interface NewReview {
   trip_id: string;
   rating: number;
 }
+
+/** What the analysis of a review finds. */
+export interface ReviewSentiment {
+  is_positive_review: boolean;
+}
+
+/** Where an experience can be reviewed on another platform, if anywhere. */
+export interface ReviewLink {
+  link?: string;
+}

@@ -196,6 +196,8 @@ export function createPeople(): Person[] {
 export interface MailToken {
   readonly accountId: string;
   readonly lets: 'log in' | 'set a password' | 'activate';
+  /** The booking that the reader is invited to join. */
+  readonly tripId?: string;
 }
 
 /** Links that arrived by mail. Each works until it is used. */

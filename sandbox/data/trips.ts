@@ -1,4 +1,4 @@
-import type { Trip } from 'core/records/trip';
+import type { OtherGuest, Trip } from 'core/records/trip';
 
 /** A line of somebody's calendar. */
 export interface PlannedTrip {
@@ -15,6 +15,8 @@ export interface PlannedTrip {
   /** Euros to be paid on the day. */
   readonly cash?: number;
   readonly externalId?: string;
+  /** Who comes along; for a partner's customers, the first one is the person whom the host meets. */
+  readonly crew?: readonly Omit<OtherGuest, 'seqId'>[];
   readonly review?: { readonly rating: number; readonly title: string; readonly comment: string };
 }
 
@@ -48,17 +50,46 @@ export const EMMA_AND_GIULIA: readonly PlannedTrip[] = [
   { status: 'TIMEDOUT', title: SUPPER, days: 6, time: '17:00', adults: 2 },
 ];
 
+const JONAS = [{ email: 'jonas.weber@example.com' }];
+
 /** The first guest's trips with other hosts. */
 export const EMMA_ELSEWHERE: readonly PlannedTrip[] = [
   { status: 'CONFIRMED', title: 'Rice balls before the school run', days: 3, time: '17:00', adults: 1 },
-  { status: 'CONFIRMED', title: 'A private canal boat with bread on board', days: 44, time: '13:30', adults: 2, cash: 60 },
+  {
+    status: 'CONFIRMED',
+    title: 'A private canal boat with bread on board',
+    days: 44,
+    time: '13:30',
+    adults: 2,
+    cash: 60,
+    crew: JONAS,
+  },
   { status: 'COMPLETED', title: 'Seventeen cheeses and one cow', days: -47, time: '15:00', adults: 2 },
 ];
 
 /** What a partner's customers have booked with the first host. */
 export const PARTNER_AND_GIULIA: readonly PlannedTrip[] = [
-  { status: 'CONFIRMED', title: SUPPER, days: 5, time: '17:00', adults: 6, externalId: 'FNM-48213' },
-  { status: 'COMPLETED', title: SUPPER, days: -26, time: '17:00', adults: 4, externalId: 'FNM-47102' },
+  {
+    status: 'CONFIRMED',
+    title: SUPPER,
+    days: 5,
+    time: '17:00',
+    adults: 6,
+    externalId: 'FNM-48213',
+    crew: [
+      { firstName: 'Birgit', phone: '+49 40 5550 1943', age: 58, photo: '/cloudinary/image/upload/faces/birgit.jpg' },
+      { firstName: 'Klaus', age: 61 },
+    ],
+  },
+  {
+    status: 'COMPLETED',
+    title: SUPPER,
+    days: -26,
+    time: '17:00',
+    adults: 4,
+    externalId: 'FNM-47102',
+    crew: [{ firstName: 'Yusuf', phone: '+49 40 5550 1187', age: 33 }],
+  },
 ];
 
 /** The next days of the first host, each with another guest. */

@@ -11,12 +11,19 @@ const LINKS = {
   activate: (token: string) => `/sandbox/mail/${token}/`,
 } as const;
 
+/** To a booking that somebody is invited to join. Who has no account yet opens one on the way. */
+const toBooking = (tripId: string, email = '', token?: string) =>
+  `/join/${tripId}/?${new URLSearchParams({ email, ...(token && { tokenId: token }) })}`;
+
 /** The mailbox of everybody: what the backend has sent and nobody has used yet. */
 export const mailRoutes = new Hono()
   .get('/sandbox/mail/', (c) => {
-    const mails = openLinks(c).map(({ token, accountId, lets }) => {
+    const mails = openLinks(c).map(({ token, accountId, lets, tripId }) => {
       const email = findPerson(c, ({ id }) => id === accountId)?.account.email;
-      return html`<p>To ${email}:<br /><a href="${LINKS[lets](token)}">${lets}</a></p>`;
+      const [link, label] = tripId
+        ? [toBooking(tripId, email, lets === 'activate' ? token : undefined), 'join a booking']
+        : [LINKS[lets](token), lets];
+      return html`<p>To ${email}:<br /><a href="${link}">${label}</a></p>`;
     });
     return c.html(plainPage('Mail', mails));
   })

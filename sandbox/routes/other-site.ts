@@ -9,5 +9,5 @@ const page = (
 
 /** Pages of the product's other web site: the program links to them, so that a click must not end in nothing. */
 export const otherSiteRoutes = new Hono().get('*', (c, next) =>
-  /^\/(api|cloudinary|sandbox|content)\//.test(c.req.path) ? next() : Promise.resolve(c.html(page(c.req.path))),
+  /^\/(api|cloudinary|sandbox|content|pdfs)\//.test(c.req.path) ? next() : Promise.resolve(c.html(page(c.req.path))),
 );

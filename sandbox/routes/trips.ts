@@ -1,6 +1,6 @@
 import { Hono } from 'hono';
 import type { NewReview } from 'core/records/review';
-import type { CancelledTrip, GuestTrip, OtherGuest, ReservationBody, Trip, TripGroup, TripPreview } from 'core/records/trip';
+import type { CancelledTrip, GuestTrip, ReservationBody, Trip, TripGroup, TripPreview } from 'core/records/trip';
 import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
 import { COUPONS } from '../data/coupons';
 import { closeDateRequests } from '../inbox/messages';
@@ -88,18 +88,6 @@ export const tripRoutes = new Hono()
     withTrip(c, ['guest'], (trip) => {
       trip.language = c.req.param('code');
       return c.json({});
-    }),
-  )
-  .get('/api/v3/trips/:id/otherguests', (c) => withTrip(c, ANYBODY, ({ others }) => c.json<OtherGuest[]>(others)))
-  .put('/api/v3/trips/:id/otherguest/:seat', (c) =>
-    withTrip(c, ['guest'], async (trip) => {
-      const seqId = Number(c.req.param('seat'));
-      const { email } = await bodyOf<OtherGuest>(c);
-      if (!isText(email) || !/^\S+@\S+\.\S+$/.test(email)) return badRequest(c, 'This is no e-mail address');
-      if (!isCount(seqId) || seqId >= trip.adults + trip.children - 1) return badRequest(c, 'Everybody has been invited');
-      const guest: OtherGuest = { ...trip.others.find((other) => other.seqId === seqId), seqId, email };
-      trip.others = [...trip.others.filter((other) => other.seqId !== seqId), guest].sort((a, b) => a.seqId - b.seqId);
-      return c.json<OtherGuest>(guest);
     }),
   )
   .post('/api/v2/review', async (c) => {

@@ -18,6 +18,7 @@ const experienceOf = ({ experienceId }: StoredTrip) => findOffer(experienceId ??
 const isOnline = (trip: StoredTrip) =>
   trip.offer?.trip_details.attributes?.isOnline ?? experienceOf(trip)?.experienceType === 'online';
 const cents = (euros: number) => Math.round(euros * 100) / 100;
+const momentAt = (trip: StoredTrip, at: number) => nowAt(trip, at - Date.now());
 
 /** The trip as its checkout reads it, before it is stored. */
 export function previewOf(c: Context, trip: StoredTrip): TripPreview {
@@ -81,7 +82,11 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
   const toHost = cents(price.total_price / HOST_SHARE_FACTOR);
   const isBooked = ['CONFIRMED', 'COMPLETED'].includes(trip.status);
   const isCancelled = trip.status.startsWith('CANCELLED');
+  const isSameDay = Date.parse(`${trip.start}Z`) - trip.created < 24 * HOUR;
   const refundable = `${addDays(trip.start.slice(0, 10), -FREE_CANCELLATION_DAYS)}${trip.start.slice(10)}:00`;
+  const dayAfterPurchase = `${momentAt(trip, trip.created + 24 * HOUR)}:00`;
+  /** What the guest's bill and the host's begin with, so that both come to what was paid. */
+  const total = cents(price.price.total_with_service_fee.value + discount);
   const position = experience?.address.location ?? { lat: place?.lat ?? 0, lon: place?.lon ?? 0 };
   const details = trip.offer?.trip_details;
   const meetingPoint = details?.meeting_point ?? experience?.attributes.meetingPoint ?? '';
@@ -122,11 +127,12 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
       ...(isBooked && { phone: guest?.phone }),
     },
     ...(trip.externalId && { external_id: trip.externalId }),
-    isReschedulable: ['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) && trip.start > nowAt(trip, 48 * HOUR),
-    is_same_day_booking: Date.parse(`${trip.start}Z`) - trip.created < 24 * HOUR,
+    isReschedulable:
+      !!experience && ['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) && trip.start > momentAt(trip, Date.now() + 48 * HOUR),
+    is_same_day_booking: isSameDay,
     latestRefundableDate: refundable,
-    latestRefundableCancellationDate: refundable,
-    ...(isCancelled && { cancel_date: new Date(trip.changed).toISOString().slice(0, 16) }),
+    latestRefundableCancellationDate: !isSameDay && dayAfterPurchase > refundable ? dayAfterPurchase : refundable,
+    ...(isCancelled && { cancel_date: momentAt(trip, trip.changed) }),
     can_be_reviewed: canBeReviewed(trip),
     included: details?.included ?? experience?.lists.included ?? [],
     not_included: details?.notIncluded ?? experience?.lists.notIncluded ?? [],
@@ -143,8 +149,8 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
       address: { location: position },
     },
     price: {
-      total: { value: price.total_price },
-      fee: HOST_SHARE_FACTOR,
+      total: { value: total },
+      fee: toHost > 0 ? total / toHost : HOST_SHARE_FACTOR,
       total_with_service_fee: price.price.total_with_service_fee,
     },
     experience_discount: { discount },

@@ -91,7 +91,7 @@ function toTrip(plan: PlannedTrip, guestId: string, hostId?: string): StoredTrip
     children: plan.children ?? 0,
     coupons: [],
     cash: plan.cash,
-    others: [],
+    others: (plan.crew ?? []).map((guest, seqId) => ({ ...guest, seqId })),
     externalId: plan.externalId,
     created,
     changed: created + DAY,

@@ -1,0 +1,58 @@
+import { Hono, type Context } from 'hono';
+import type { InvoiceData } from 'core/records/invoice';
+import { notFound } from '../answers';
+import { pdfOf } from '../documents/pdf';
+import { withTrip } from '../trips/access';
+import { bookingOf } from '../trips/records';
+import type { StoredTrip } from '../trips/stored-trip';
+
+const euros = (amount: number) => `EUR ${amount.toFixed(2)}`;
+const isBilled = ({ status }: StoredTrip) => /^(CONFIRMED|COMPLETED|CANCELLED)/.test(status);
+
+/** The numbers of what has been written about a trip. */
+function invoiceDataOf({ id }: StoredTrip): InvoiceData {
+  const number = parseInt(id.slice(0, 5), 16);
+  return { invoiceId: number, creditNoteId: number + 1 };
+}
+
+function show(c: Context, title: string, lines: readonly string[]) {
+  const plainLines = lines.map((line) => line.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/–/g, '-'));
+  return c.body(pdfOf(title, plainLines), 200, { 'Content-Type': 'application/pdf', 'Content-Disposition': 'inline' });
+}
+
+/** What the host of a trip is paid; a credit note takes it back. */
+const bill = (title: string, sign: 1 | -1, field: keyof InvoiceData) => (c: Context) =>
+  withTrip(c, ['host', 'admin'], (trip) => {
+    const number = invoiceDataOf(trip)[field];
+    if (!isBilled(trip) || Number(c.req.param('number')) !== number) return notFound(c, 'There is no such document');
+    const { title: tour, trip_date, payment } = bookingOf(c, trip);
+    return show(c, `${title} ${String(number).padStart(7, '0')}`, [
+      tour,
+      trip_date.replace('T', ', '),
+      `In cash: ${euros(sign * payment.host_cash_amount)}`,
+      `Online: ${euros(sign * (payment.payment_to_host_amount - payment.host_cash_amount))}`,
+      `In total: ${euros(sign * payment.payment_to_host_amount)}`,
+    ]);
+  });
+
+/** Papers about a trip. */
+export const documentRoutes = new Hono()
+  .get('/api/v1/finance/host/trip/:id/invoice-data', (c) =>
+    withTrip(c, ['host'], (trip) =>
+      isBilled(trip) ? c.json<InvoiceData>(invoiceDataOf(trip)) : notFound(c, 'There is no invoice yet'),
+    ),
+  )
+  .get('/pdfs/invoices/:number/:id/', bill('Invoice', 1, 'invoiceId'))
+  .get('/pdfs/creditnotes/:number/:id/', bill('Credit note', -1, 'creditNoteId'))
+  .get('/pdfs/vouchers/:id/:guestId/', (c) =>
+    withTrip(c, ['guest', 'admin'], (trip) => {
+      const booking = bookingOf(c, trip);
+      if (trip.status !== 'CONFIRMED' || c.req.param('guestId') !== trip.guestId) return notFound(c, 'There is no such voucher');
+      return show(c, `Voucher ${trip.id.slice(0, 8)}`, [
+        booking.title,
+        booking.trip_date.replace('T', ', '),
+        `${booking.numberOfGuestsIncludingChildren} guests, with ${booking.host.fullName}`,
+        booking.meeting_point,
+      ]);
+    }),
+  );
