@@ -4,25 +4,32 @@ import type { DateString } from 'core/time/days';
 import type { Language } from './languages';
 import { useTranslation } from './use-translation';
 
-/** How screens write a day: "16 Jan", "16 January", "16 Jan 2027", "16 January 2027", "Saturday, 16 January", "January 2027". */
+/**
+ * How screens write a day: "16 Jan", "16 January", "16 Jan 2027", "16 January 2027", "Saturday, 16 January",
+ * "Saturday 16 January 2027", "Saturday January 16th, 2027", "January 2027".
+ */
 const FORMS = {
   short: 'd MMM',
   day: 'd MMMM',
   'short with year': 'd MMM yyyy',
   'day with year': 'd MMMM yyyy',
   weekday: 'cccc, d MMMM',
+  'weekday with year': 'cccc d MMMM yyyy',
+  'in full': 'cccc MMMM do, yyyy',
   month: 'MMMM yyyy',
 } as const;
 export type DateForm = keyof typeof FORMS;
 
 /** What some languages put between the parts. */
 const inLanguage: Partial<Record<Language, (pattern: string) => string>> = {
-  de: (pattern) => pattern.replace('d ', 'd. '),
-  es: (pattern) => pattern.replace('d MMMM', "d 'de' MMMM").replace('MMMM yyyy', "MMMM 'de' yyyy"),
+  de: (pattern) => pattern.replace('cccc d', 'cccc, d').replace('d ', 'd. '),
+  es: (pattern) => pattern.replace('cccc d', 'cccc, d').replace('d MMMM', "d 'de' MMMM").replace('MMMM yyyy', "MMMM 'de' yyyy"),
 };
 
 export function dateText(date: Date | DateString | LocalDateTime, form: DateForm, language: Language, locale?: Locale) {
-  const pattern = inLanguage[language]?.(FORMS[form]) ?? FORMS[form];
+  // Only in English does the month come first.
+  const wanted = FORMS[form === 'in full' && language !== 'en' ? 'weekday with year' : form];
+  const pattern = inLanguage[language]?.(wanted) ?? wanted;
   return format(typeof date === 'string' ? parseISO(date) : date, pattern, { locale });
 }
 

@@ -12,5 +12,7 @@ test.each([
 ] as const)('%s at %s: refunded is %s', (status, cancel_date, refunded) => {
   const dates = { latestRefundableCancellationDate: deadline, latestRefundableDate: '2024-01-01T00:00:00' };
   expect(isRefunded({ status, cancel_date, ...dates })).toBe(refunded);
-  expect(isRefunded({ status, cancel_date, latestRefundableCancellationDate: '', latestRefundableDate: deadline })).toBe(refunded);
+  expect(isRefunded({ status, cancel_date, latestRefundableCancellationDate: '', latestRefundableDate: deadline })).toBe(
+    refunded,
+  );
 });

@@ -1,5 +1,7 @@
 import clsx from 'clsx';
 import type { TripStatus } from 'core/constants/trip-status';
+import type { TextKey } from 'core/i18n/translator';
+import { useTranslation } from 'core/i18n/use-translation';
 import { Strong } from 'modules/ui/components/text/Strong';
 import styles from './BookingStatus.module.css';
 
@@ -8,19 +10,19 @@ interface Known {
   previous_status?: TripStatus;
 }
 
-const LOOKS: Partial<Record<TripStatus, readonly [label: string, look: string | undefined]>> = {
-  CONFIRMED: ['Confirmed', styles.StatusConfirmed],
-  COMPLETED: ['Confirmed', styles.StatusConfirmed],
-  PROPOSAL: ['Received', styles.StatusReceived],
-  PAIDPROPOSAL: ['Requested', styles.StatusPaidProposal],
-  UNCONFIRMED: ['Unconfirmed', styles.StatusUnconfirmed],
-  DELETED: ['Withdrawn', styles.StatusDeleted],
-  REJECTED: ['Rejected', styles.StatusRejected],
-  CANCELLEDBYHOST: ['Cancelled', styles.StatusCancelled],
-  CANCELLEDBYGUEST: ['Cancelled', styles.StatusCancelled],
-  CANCELLEDBYCOUPON: ['Cancelled', styles.StatusCancelled],
-  CANCELLEDBYADMIN: ['Cancelled', styles.StatusCancelled],
-  EXPIRED: ['Expired', styles.StatusExpired],
+const LOOKS: Partial<Record<TripStatus, readonly [label: TextKey, look: string | undefined]>> = {
+  CONFIRMED: ['Common.BookingStatus.confirmed', styles.StatusConfirmed],
+  COMPLETED: ['Common.BookingStatus.confirmed', styles.StatusConfirmed],
+  PROPOSAL: ['Common.BookingStatus.received', styles.StatusReceived],
+  PAIDPROPOSAL: ['Common.BookingStatus.requested', styles.StatusPaidProposal],
+  UNCONFIRMED: ['Common.BookingStatus.unconfirmed', styles.StatusUnconfirmed],
+  DELETED: ['Common.BookingStatus.withdrawn', styles.StatusDeleted],
+  REJECTED: ['Common.BookingStatus.rejected', styles.StatusRejected],
+  CANCELLEDBYHOST: ['Common.BookingStatus.cancelled', styles.StatusCancelled],
+  CANCELLEDBYGUEST: ['Common.BookingStatus.cancelled', styles.StatusCancelled],
+  CANCELLEDBYCOUPON: ['Common.BookingStatus.cancelled', styles.StatusCancelled],
+  CANCELLEDBYADMIN: ['Common.BookingStatus.cancelled', styles.StatusCancelled],
+  EXPIRED: ['Common.BookingStatus.expired', styles.StatusExpired],
 };
 
 function lookOf({ status, previous_status }: Known) {
@@ -31,11 +33,12 @@ function lookOf({ status, previous_status }: Known) {
 
 /** How a booking stands. Nothing for a reservation that is being made. */
 export function BookingStatus({ booking, isTransferred }: { booking: Known; isTransferred?: boolean }) {
-  const [label, look] = isTransferred ? ['Transferred', styles.StatusReceived] : (lookOf(booking) ?? []);
+  const { t } = useTranslation();
+  const [label, look] = isTransferred ? ['Common.BookingStatus.transferred', styles.StatusReceived] : (lookOf(booking) ?? []);
   return (
     label && (
       <Strong weight="semi-bold" data-test-id="BookingStatus" className={clsx(styles.Status, look)}>
-        {label}
+        {t(label)}
       </Strong>
     )
   );

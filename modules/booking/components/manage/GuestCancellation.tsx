@@ -1,0 +1,103 @@
+import { format } from 'date-fns';
+import { useState } from 'react';
+import { useDateText } from 'core/i18n/date-text';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Booking } from 'core/records/booking';
+import { useInbox } from 'modules/inbox/use-inbox';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { getRefundDeadline, isRefunded } from 'modules/booking/refund';
+import { useBookingChange } from 'modules/booking/use-booking-change';
+import { BookingStatus } from '../BookingStatus';
+import styles from './Manage.module.css';
+
+/** Lets a guest call a confirmed booking off, and then tells what becomes of the payment. */
+export function GuestCancellation({ booking }: { booking: Booking }) {
+  if (booking.status === 'CONFIRMED') return <CancelBooking booking={booking} />;
+  const isCancelled = booking.status === 'CANCELLEDBYGUEST' || booking.status === 'CANCELLEDBYCOUPON';
+  return isCancelled ? <Cancelled booking={booking} /> : null;
+}
+
+function CancelBooking({ booking }: { booking: Booking }) {
+  const { t } = useTranslation();
+  const { cancelBooking } = useInbox().actions.bookings;
+  const { run, isRunning, error } = useBookingChange(booking.id);
+  const [isConfirming, setIsConfirming] = useState(false);
+  return (
+    <>
+      <p>
+        {t('UserEnvironment.CancellationModal.doYouWantToCancel')}
+        {booking.isReschedulable && ` ${t('UserEnvironment.CancellationModal.didYouTryReschedule')}`}
+      </p>
+      {isConfirming ? (
+        <div className={styles.Appears}>
+          <RefundPolicy booking={booking} />
+          <ValidationError error={error} />
+          <Button
+            invertedBorder
+            data-test-id="CancelBookingButton"
+            isLoading={isRunning}
+            onClick={() => void run(() => cancelBooking({ id: booking.id, isHosting: false }))}
+          >
+            {t('ManageBooking.Cancel.confirm')}
+          </Button>
+        </div>
+      ) : (
+        <Button invertedBorder data-test-id="CancelBookingButton" onClick={() => setIsConfirming(true)}>
+          {t('UserEnvironment.ActionText.cancelBooking')}
+        </Button>
+      )}
+    </>
+  );
+}
+
+/** Until when the payment is given back. */
+function RefundPolicy({ booking }: { booking: Booking }) {
+  const { t, language } = useTranslation();
+  const writeDate = useDateText();
+  if (booking.is_same_day_booking) return <p>{t('UserEnvironment.CancellationModal.sameDayBookingCancellationPolicy')}</p>;
+  const deadline = getRefundDeadline(booking);
+  const day = deadline && (language === 'en' ? format(deadline, 'yyyy-MM-dd') : writeDate(deadline, 'day with year'));
+  return (
+    <>
+      <p>{t('UserEnvironment.CancellationModal.generalCancellationPolicy1')}</p>
+      {deadline && (
+        <>
+          <p>
+            {t('UserEnvironment.CancellationModal.generalCancellationPolicy2', {
+              date: `${day} ${format(deadline, 'HH:mm')}`,
+              timeZone: booking.time_zone,
+            })}
+          </p>
+          <p>{t('UserEnvironment.CancellationModal.generalCancellationPolicy3')}</p>
+        </>
+      )}
+    </>
+  );
+}
+
+function Cancelled({ booking }: { booking: Booking }) {
+  const { t } = useTranslation();
+  return (
+    <div className={styles.Appears} role="status">
+      <BookingStatus booking={booking} />
+      <p>{t('Common.BookingStatuses.bookingCancelled')}</p>
+      <CancellationOutcome isRefunded={isRefunded(booking)} />
+    </div>
+  );
+}
+
+/** What a cancellation means for the guest's money. */
+export function CancellationOutcome({ isRefunded: isPaidBack }: { isRefunded: boolean }) {
+  const { t } = useTranslation();
+  const outcome = t(
+    isPaidBack
+      ? 'UserEnvironment.CancellationModal.paymentHasBeenRefunded'
+      : 'UserEnvironment.CancellationModal.hostWillStillBePaid',
+  );
+  return (
+    <p>
+      {t('UserEnvironment.CancellationModal.paymentCancelled')} {outcome.trim()}
+    </p>
+  );
+}

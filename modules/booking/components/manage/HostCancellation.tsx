@@ -1,0 +1,58 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Booking } from 'core/records/booking';
+import { useInbox } from 'modules/inbox/use-inbox';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { useBookingChange } from 'modules/booking/use-booking-change';
+import { ConfirmButton } from './ConfirmButton';
+import { WarningLine } from './ManageAction';
+import styles from './Manage.module.css';
+import { PolicyLink } from './PolicyLink';
+
+interface Props {
+  booking: Booking;
+  isOpen: boolean;
+  onOpen: () => void;
+}
+
+/** Lets a host call a booking off, after a warning or two. */
+export function HostCancellation({ booking, isOpen, onOpen }: Props) {
+  const { t } = useTranslation();
+  return (
+    <>
+      <WarningLine>{t('ManageBooking.Cancel.ranking')}</WarningLine>
+      {isOpen ? (
+        <HostCancelConfirmation bookingId={booking.id} />
+      ) : (
+        <Button invertedBorder data-test-id="CancelBookingButton" onClick={onOpen}>
+          {t(booking.isReschedulable ? 'ManageBooking.Cancel.cannotReschedule' : 'UserEnvironment.ActionText.cancelBooking')}
+        </Button>
+      )}
+      <PolicyLink reader="hosts" />
+    </>
+  );
+}
+
+function HostCancelConfirmation({ bookingId }: { bookingId: string }) {
+  const { t } = useTranslation();
+  const { cancelBooking } = useInbox().actions.bookings;
+  const { run, isRunning, error } = useBookingChange(bookingId);
+  return (
+    <div className={styles.Appears}>
+      <WarningLine>
+        {t('ManageBooking.Cancel.avoid')}
+        <br />
+        {t('ManageBooking.Cancel.beAware')}
+      </WarningLine>
+      <ValidationError error={error} />
+      <ConfirmButton
+        data-test-id="CancelBookingButton"
+        confirmLabel={t('ManageBooking.Cancel.confirm')}
+        isLoading={isRunning}
+        onConfirm={() => void run(() => cancelBooking({ id: bookingId, isHosting: true }))}
+      >
+        {t('ManageBooking.Cancel.cancelAnyway')}
+      </ConfirmButton>
+    </div>
+  );
+}

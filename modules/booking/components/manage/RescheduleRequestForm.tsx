@@ -1,0 +1,41 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { Booking } from 'core/records/booking';
+import { useInbox } from 'modules/inbox/use-inbox';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
+import { sendOnce } from 'modules/booking/send-once';
+import styles from './Manage.module.css';
+
+/** Asks the guest for another date, and then leads to the conversation, where the request stands. */
+export function RescheduleRequestForm({ booking: { id, guest_id } }: { booking: Booking }) {
+  const { t } = useTranslation();
+  const { requestReschedule } = useInbox().actions.messages;
+  const form = useForm({
+    start: { rescheduleRequest: '' },
+    async send({ rescheduleRequest: message }) {
+      await sendOnce(guest_id, () => requestReschedule({ message, bookingId: id }), {
+        isIt: ({ change, trip_id, parameters }) => !!change && trip_id === id && parameters?.message === message,
+      });
+      browserHistory.replace(`/messages/${guest_id}/`);
+    },
+  });
+  const label = t('ManageBooking.Reschedule.explain');
+  return (
+    <form {...form.props} className={styles.Form}>
+      <p>{label}</p>
+      <AutoGrowTextArea
+        {...form.field('rescheduleRequest')}
+        aria-label={label}
+        data-test-id="RescheduleBookingExplanation"
+        placeholder={`${t('ManageBooking.Reschedule.forExample')} "${t('ManageBooking.Reschedule.example')}"`}
+      />
+      <ValidationError error={form.error} />
+      <Button type="submit" data-test-id="RescheduleBookingButton" isLoading={form.isSending}>
+        {t('ManageBooking.Reschedule.send')}
+      </Button>
+    </form>
+  );
+}

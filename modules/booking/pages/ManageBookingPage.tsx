@@ -1,0 +1,70 @@
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { Redirect } from 'core/navigation/redirect';
+import { useLocation, useParams } from 'core/navigation/router';
+import type { Booking } from 'core/records/booking';
+import { useAccount } from 'modules/auth/use-account';
+import { Loaded } from 'modules/page/components/Loaded';
+import { Page } from 'modules/page/components/Page';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { TopBar } from 'modules/ui/components/layout/TopBar';
+import { platformTests } from 'platform/device';
+import { ForGuest } from '../components/ForGuest';
+import { GuestBookingActions } from '../components/manage/GuestBookingActions';
+import { HostBookingActions } from '../components/manage/HostBookingActions';
+import { useHeldBooking } from '../use-held-booking';
+
+/** Where the two people of a booking change it, each in their own way. */
+export default function ManageBookingPage() {
+  const { t } = useTranslation();
+  const { bookingId = '' } = useParams();
+  return (
+    <ForGuest>
+      {platformTests.isAppBuild() && <TopBar onBack={() => browserHistory.goBack('/schedule/')} />}
+      <Page column="narrow" title={t('ManageBooking.Page.heading')} heading={t('ManageBooking.Page.heading')}>
+        <ManageBooking key={bookingId} bookingId={bookingId} />
+      </Page>
+    </ForGuest>
+  );
+}
+
+function ManageBooking({ bookingId }: { bookingId: string }) {
+  const { isLost, ...load } = useHeldBooking(bookingId);
+  if (load.status === LOADING_STATUS.NOT_FOUND) return <BookingLoadError isMissing />;
+  if (load.status === LOADING_STATUS.FAILED) return <BookingLoadError />;
+  return <Loaded from={load}>{(booking) => <ActionsOfViewer booking={booking} isLost={isLost} />}</Loaded>;
+}
+
+function ActionsOfViewer({ booking, isLost }: { booking: Booking; isLost: boolean }) {
+  const { t } = useTranslation();
+  const accountId = useAccount().account?.id;
+  const { pathname } = useLocation();
+  const isGuest = accountId === booking.guest_id;
+  // Who has handed a booking on is still the host in the record that was read before.
+  const isHost = accountId === booking.host_id || accountId === booking.host.id;
+  if (!isGuest && !isHost) return <p>{t('ManageBooking.Page.notYours')}</p>;
+  const address = `/manage-booking/${booking.id}/${isGuest ? 'guest' : 'host'}/`;
+  return (
+    <>
+      {!pathname.endsWith(address) && <Redirect to={address} />}
+      {isGuest ? (
+        <GuestBookingActions booking={booking} />
+      ) : (
+        <HostBookingActions booking={booking} isTransferred={isLost || accountId !== booking.host_id} />
+      )}
+    </>
+  );
+}
+
+function BookingLoadError({ isMissing }: { isMissing?: boolean }) {
+  const { t } = useTranslation();
+  return (
+    <div role="alert">
+      <p>{t(isMissing ? 'ManageBooking.Page.notFound' : 'ManageBooking.Page.tryLater')}</p>
+      <LinkButton to="/schedule/" replace invertedBorder>
+        {t('ManageBooking.Page.backToOverview')}
+      </LinkButton>
+    </div>
+  );
+}
