@@ -10,7 +10,9 @@ interface Known {
   previous_status?: TripStatus;
 }
 
-const LOOKS: Partial<Record<TripStatus, readonly [label: TextKey, look: string | undefined]>> = {
+type Look = readonly [label: TextKey, look: string | undefined];
+const TRANSFERRED: Look = ['Common.BookingStatus.transferred', styles.StatusReceived];
+const LOOKS: Partial<Record<TripStatus, Look>> = {
   CONFIRMED: ['Common.BookingStatus.confirmed', styles.StatusConfirmed],
   COMPLETED: ['Common.BookingStatus.confirmed', styles.StatusConfirmed],
   PROPOSAL: ['Common.BookingStatus.received', styles.StatusReceived],
@@ -34,7 +36,7 @@ function lookOf({ status, previous_status }: Known) {
 /** How a booking stands. Nothing for a reservation that is being made. */
 export function BookingStatus({ booking, isTransferred }: { booking: Known; isTransferred?: boolean }) {
   const { t } = useTranslation();
-  const [label, look] = isTransferred ? ['Common.BookingStatus.transferred', styles.StatusReceived] : (lookOf(booking) ?? []);
+  const [label, look] = isTransferred ? TRANSFERRED : (lookOf(booking) ?? []);
   return (
     label && (
       <Strong weight="semi-bold" data-test-id="BookingStatus" className={clsx(styles.Status, look)}>
