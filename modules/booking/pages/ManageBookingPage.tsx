@@ -1,19 +1,16 @@
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { Booking } from 'core/records/booking';
 import { useAccount } from 'modules/auth/use-account';
-import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
-import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { platformTests } from 'platform/device';
 import { ForGuest } from '../components/ForGuest';
+import { HeldBooking } from '../components/HeldBooking';
 import { GuestBookingActions } from '../components/manage/GuestBookingActions';
 import { HostBookingActions } from '../components/manage/HostBookingActions';
-import { useHeldBooking } from '../use-held-booking';
 
 /** Where the two people of a booking change it, each in their own way. */
 export default function ManageBookingPage() {
@@ -23,17 +20,12 @@ export default function ManageBookingPage() {
     <ForGuest>
       {platformTests.isAppBuild() && <TopBar onBack={() => browserHistory.goBack('/schedule/')} />}
       <Page column="narrow" title={t('ManageBooking.Page.heading')} heading={t('ManageBooking.Page.heading')}>
-        <ManageBooking key={bookingId} bookingId={bookingId} />
+        <HeldBooking key={bookingId} id={bookingId}>
+          {(booking, isLost) => <ActionsOfViewer booking={booking} isLost={isLost} />}
+        </HeldBooking>
       </Page>
     </ForGuest>
   );
-}
-
-function ManageBooking({ bookingId }: { bookingId: string }) {
-  const { isLost, ...load } = useHeldBooking(bookingId);
-  if (load.status === LOADING_STATUS.NOT_FOUND) return <BookingLoadError isMissing />;
-  if (load.status === LOADING_STATUS.FAILED) return <BookingLoadError />;
-  return <Loaded from={load}>{(booking) => <ActionsOfViewer booking={booking} isLost={isLost} />}</Loaded>;
 }
 
 function ActionsOfViewer({ booking, isLost }: { booking: Booking; isLost: boolean }) {
@@ -54,17 +46,5 @@ function ActionsOfViewer({ booking, isLost }: { booking: Booking; isLost: boolea
         <HostBookingActions booking={booking} isTransferred={isLost || accountId !== booking.host_id} />
       )}
     </>
-  );
-}
-
-function BookingLoadError({ isMissing }: { isMissing?: boolean }) {
-  const { t } = useTranslation();
-  return (
-    <div role="alert">
-      <p>{t(isMissing ? 'ManageBooking.Page.notFound' : 'ManageBooking.Page.tryLater')}</p>
-      <LinkButton to="/schedule/" replace invertedBorder>
-        {t('ManageBooking.Page.backToOverview')}
-      </LinkButton>
-    </div>
   );
 }

@@ -9,6 +9,7 @@ import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { getRefundDeadline, isRefunded } from 'modules/booking/refund';
 import { useBookingChange } from 'modules/booking/use-booking-change';
 import { BookingStatus } from '../BookingStatus';
+import { CancellationOutcome } from './CancellationOutcome';
 import styles from './Manage.module.css';
 
 /** Lets a guest call a confirmed booking off, and then tells what becomes of the payment. */
@@ -84,20 +85,5 @@ function Cancelled({ booking }: { booking: Booking }) {
       <p>{t('Common.BookingStatuses.bookingCancelled')}</p>
       <CancellationOutcome isRefunded={isRefunded(booking)} />
     </div>
-  );
-}
-
-/** What a cancellation means for the guest's money. */
-export function CancellationOutcome({ isRefunded: isPaidBack }: { isRefunded: boolean }) {
-  const { t } = useTranslation();
-  const outcome = t(
-    isPaidBack
-      ? 'UserEnvironment.CancellationModal.paymentHasBeenRefunded'
-      : 'UserEnvironment.CancellationModal.hostWillStillBePaid',
-  );
-  return (
-    <p>
-      {t('UserEnvironment.CancellationModal.paymentCancelled')} {outcome.trim()}
-    </p>
   );
 }

@@ -1,0 +1,146 @@
+import { addHours, parseISO, startOfDay } from 'date-fns';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { getBooking, getRescheduleDays, getRescheduleTimes } from 'core/api/bookings';
+import { deleteUserRequest } from 'core/api/messages';
+import { rescheduleTrip } from 'core/api/trips';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { useLoad } from 'core/queries/use-load';
+import type { Booking } from 'core/records/booking';
+import type { LocalDateTime } from 'core/records/trip';
+import { toDateString } from 'core/time/days';
+import { useInbox } from 'modules/inbox/use-inbox';
+import { Loaded } from 'modules/page/components/Loaded';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { DatePickerCarousel } from 'modules/ui/components/dates/DatePickerCarousel';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { useBookingChange } from 'modules/booking/use-booking-change';
+import { ConfirmButton } from '../manage/ConfirmButton';
+import styles from './Reschedule.module.css';
+
+/** Hosts need to know about a new date so many hours before its day begins. */
+const NOTICE = 72;
+const isFarEnough = (day: string) => parseISO(day) > addHours(new Date(), NOTICE);
+
+interface Props {
+  booking: Booking;
+  /** The host's request for another date. Who finds none can say so, and gets another host or the money back. */
+  userRequest?: string;
+}
+
+/** Moves a booking to another free day and time of its host. */
+export function NewDateForm({ booking, userRequest }: Props) {
+  const { t } = useTranslation();
+  const isMobile = useIsMobile();
+  const { fetchBooking } = useInbox().actions.bookings;
+  const { id } = booking;
+  const [date, setDate] = useState(() => startOfDay(parseISO(booking.trip_date)));
+  const [time, setTime] = useState<string>();
+  const day = toDateString(date);
+  const days = useLoad(['reschedule days', id], () => getRescheduleDays(id));
+  const times = useLoad(['reschedule times', id, day], () => getRescheduleTimes(id, day));
+  const moving = useBookingChange(id);
+  const refusing = useBookingChange(id);
+
+  const free = days.data?.availability;
+  const availableDays = useMemo(() => free?.filter(isFarEnough), [free]);
+  const submit = useRef<HTMLButtonElement>(null);
+  useEffect(() => {
+    if (time) submit.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
+  }, [time]);
+
+  const chooseDay = (chosen: Date) => {
+    setTime(undefined);
+    setDate(chosen);
+  };
+  const move = () => {
+    Analytics.track('Booking environment', 'Guest reschedule booking', id);
+    void moving.run(async () => {
+      await moveTo(id, `${day}T${time}`).catch((failure: unknown) => {
+        times.retry(); // somebody else may have taken it
+        throw failure;
+      });
+      browserHistory.replace(`/reschedule/${id}/success/`, { date: day, time });
+    });
+  };
+  const refuse = (requestId: string) => {
+    Analytics.track('Booking environment', 'Guest reschedule reject', requestId);
+    // The page around this one sees what has become of the booking, and leads there.
+    void refusing.run(async () => {
+      await deleteUserRequest({ requestId });
+      await fetchBooking({ id });
+    });
+  };
+
+  return (
+    <Loaded from={days}>
+      {() => (
+        <>
+          <DatePickerCarousel
+            startDate={date}
+            availableDays={availableDays}
+            slidesToShow={isMobile ? 1 : 2}
+            onSelectDate={chooseDay}
+          />
+          <div className={styles.Times}>
+            <Loaded from={times}>
+              {(found) =>
+                found
+                  .map((text) => text.slice(0, 5))
+                  .map((text) => (
+                    <button
+                      key={text}
+                      type="button"
+                      className={styles.Time}
+                      aria-pressed={text === time}
+                      onClick={() => setTime(text)}
+                    >
+                      {text}
+                    </button>
+                  ))
+              }
+            </Loaded>
+          </div>
+          {userRequest && <p className={styles.Explain}>{t('UserEnvironment.RescheduleModal.explain')}</p>}
+          <div className={styles.Error}>
+            <ValidationError error={moving.error ?? refusing.error} />
+          </div>
+          <div className={styles.Buttons}>
+            <Button
+              gradient
+              ref={submit}
+              data-test-id="RescheduleBookingSubmit"
+              disabled={!time || refusing.isRunning}
+              isLoading={moving.isRunning}
+              onClick={move}
+            >
+              {t('UserEnvironment.RescheduleModal.reschedule')}
+            </Button>
+            {userRequest && (
+              <ConfirmButton
+                confirmLabel={t('UserEnvironment.RescheduleModal.noTimesConfirm')}
+                disabled={moving.isRunning}
+                isLoading={refusing.isRunning}
+                onConfirm={() => refuse(userRequest)}
+              >
+                {t('UserEnvironment.RescheduleModal.noTimes')}
+              </ConfirmButton>
+            )}
+          </div>
+        </>
+      )}
+    </Loaded>
+  );
+}
+
+/** The answer may get lost on its way: then the booking tells whether it has been moved. */
+async function moveTo(id: string, date: LocalDateTime) {
+  try {
+    await rescheduleTrip({ id, date });
+  } catch (failure) {
+    const booking = await getBooking(id).catch(() => undefined);
+    if (booking?.data.trip_date !== date) throw failure;
+  }
+}
