@@ -1,0 +1,73 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Booking } from 'core/records/booking';
+import { settings } from 'core/settings';
+import { isByPartner, type BookingRole, type MainGuest } from 'modules/booking/booking-roles';
+import { isTaken, type Crew } from 'modules/booking/use-other-guests';
+import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { OtherGuests } from '../crew/OtherGuests';
+import { TravelCrewInvites } from '../crew/TravelCrewInvites';
+import styles from './Details.module.css';
+import { DetailsBlock } from './DetailsBlock';
+import { PhoneLink } from './PhoneLink';
+
+interface Props {
+  booking: Booking;
+  mainGuest: MainGuest;
+  role: BookingRole;
+  /** Without the main guest. */
+  crew: Crew;
+}
+
+/** Friends can still be asked to come along. */
+const canBeJoined = ({ status, datePassed }: Booking) =>
+  !datePassed && ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'].includes(status);
+
+/** Who comes along. Hosts read how to reach everybody, and the guest who booked can invite the others. */
+export function BookingCrew({ booking, mainGuest, role, crew }: Props) {
+  const { t } = useTranslation();
+  if (role === 'host') return <GuestsDetails mainGuest={mainGuest} crew={crew} />;
+  if (role === 'guest' && canBeJoined(booking)) {
+    // Of a partner's customers, the first one is the main guest.
+    const invites = booking.number_of_adults - (isByPartner(booking) ? 2 : 1);
+    return (
+      <DetailsBlock title={t('BookingDetails.Crew.title')}>
+        {invites > 0 && <p>{t('BookingDetails.Crew.invite')}</p>}
+        <TravelCrewInvites
+          tripId={booking.id}
+          totalInvites={Math.max(0, invites)}
+          hostName={booking.host.firstName}
+          crew={crew}
+        />
+      </DetailsBlock>
+    );
+  }
+  if (!crew.places?.some(isTaken)) return null;
+  return (
+    <DetailsBlock title={t('BookingDetails.Crew.title')}>
+      <OtherGuests places={crew.places} />
+    </DetailsBlock>
+  );
+}
+
+function GuestsDetails({ mainGuest, crew }: Pick<Props, 'mainGuest' | 'crew'>) {
+  const { t } = useTranslation();
+  const others = (crew.places ?? []).map(({ guest }) => ({
+    ...guest,
+    firstName: guest.firstName || t('ConfirmationPage.AddGuestsForm.guestNr', { number: String(guest.seqId + 1) }),
+  }));
+  return (
+    <DetailsBlock title={t('BookingDetails.Crew.guests')}>
+      <Carousel>
+        {[{ ...mainGuest, age: undefined, seqId: 'main' }, ...others].map(({ seqId, photo, firstName, age, phone }) => (
+          <li key={seqId} className={styles.Guest}>
+            <Avatar size={64} url={photo || settings.defaultAvatar} />
+            <strong>{firstName}</strong>
+            {!!age && <span>{t('BookingDetails.Crew.yearsOld', { age: String(age) })}</span>}
+            <PhoneLink phone={phone} />
+          </li>
+        ))}
+      </Carousel>
+    </DetailsBlock>
+  );
+}

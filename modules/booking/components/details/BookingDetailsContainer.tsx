@@ -1,0 +1,48 @@
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Account } from 'core/records/account';
+import type { Booking } from 'core/records/booking';
+import { useAccount } from 'modules/auth/use-account';
+import { isByPartner } from 'modules/booking/booking-roles';
+import { useHeldBooking } from 'modules/booking/use-held-booking';
+import { useOtherGuests } from 'modules/booking/use-other-guests';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { Strong } from 'modules/ui/components/text/Strong';
+import { BookingDetails } from './BookingDetails';
+import styles from './Details.module.css';
+
+/** Shows a booking to whoever is logged in, and follows what becomes of it. It takes the width that it is given. */
+export function BookingDetailsContainer({ bookingId }: { bookingId: string }) {
+  const { account } = useAccount();
+  return account && <HeldBookingDetails key={bookingId} bookingId={bookingId} account={account} />;
+}
+
+function HeldBookingDetails({ bookingId, account }: { bookingId: string; account: Account }) {
+  const { t } = useTranslation();
+  const { data: booking, status, isLost, retry } = useHeldBooking(bookingId);
+  if (booking) return <DetailsWithCrew booking={booking} account={account} />;
+  if (status === LOADING_STATUS.LOADING) return <LoadingDots />;
+  return (
+    <div role="alert" className={styles.Failed}>
+      <Strong>{t(isLost ? 'ManageBooking.Page.notFound' : 'BookingDetails.Header.error')}</Strong>
+      {!isLost && (
+        <Button size="S" invertedBorder onClick={retry}>
+          {t('Errors.tryAgain')}
+        </Button>
+      )}
+    </div>
+  );
+}
+
+function DetailsWithCrew({ booking, account }: { booking: Booking; account: Account }) {
+  const crew = useOtherGuests(booking.id, booking.number_of_adults - 1);
+  if (!isByPartner(booking)) {
+    return <BookingDetails booking={booking} account={account} mainGuest={booking.guest} crew={crew} />;
+  }
+  if (!crew.places) return <LoadingDots />;
+  const [first, ...places] = crew.places;
+  // Until the partner says who comes, the host can at least reach the partner.
+  const mainGuest = first?.guest.firstName ? first.guest : booking.guest;
+  return <BookingDetails booking={booking} account={account} mainGuest={mainGuest} crew={{ ...crew, places }} />;
+}
