@@ -14,9 +14,9 @@ export function LocalsOrExperiencesSelector({ mode, onChange }: { mode: SearchMo
   const [chosen, setChosen] = useState(mode);
   return (
     <div role="group" aria-labelledby={headingId} className={styles.Modes}>
-      <h3 id={headingId} className={styles.Heading}>
+      <h2 id={headingId} className={styles.Heading}>
         {t('UserEnvironment.LocationFilter.exploreTavendi')}
-      </h3>
+      </h2>
       {MODES.map((one) => (
         <button
           key={one}

@@ -36,9 +36,9 @@ export function LocationSuggestionList({ title, suggestions, icon, typed, onChoo
   return (
     <section className={styles.LocationSuggestions} data-test-id="CitySuggestionsList">
       {title && (
-        <h3 id={titleId} className={styles.Title}>
+        <h2 id={titleId} className={styles.Title}>
           {title}
-        </h3>
+        </h2>
       )}
       <div
         role="listbox"

@@ -49,6 +49,9 @@ const AppTile = ({ width, height }: IconProps) => (
   </span>
 );
 
+const FlagSign = () => <span aria-hidden>⛳</span>;
+const TestSign = () => <span aria-hidden>🆎</span>;
+
 /** Everything that an account, or a visitor without one, can do. */
 export default function NavbarMenuList({ onClick, isMobile = false, isHost = false }: Props) {
   const { t } = useTranslation();
@@ -189,11 +192,11 @@ export default function NavbarMenuList({ onClick, isMobile = false, isHost = fal
       </MenuLink>
       {roles.isAdmin() && (
         <>
-          <MenuLink {...close} to="/feature-flags/">
-            Feature flags <span aria-hidden>⛳</span>
+          <MenuLink {...close} to="/feature-flags/" icon={[FlagSign, 24, 24]}>
+            Feature flags
           </MenuLink>
-          <MenuLink {...close} to="/ab-tests/">
-            AB tests <span aria-hidden>🆎</span>
+          <MenuLink {...close} to="/ab-tests/" icon={[TestSign, 24, 24]}>
+            AB tests
           </MenuLink>
         </>
       )}
