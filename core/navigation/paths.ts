@@ -16,11 +16,12 @@ export function wordsOf(path: string) {
 
 const withoutLanguage = (path: string) => (languageOf(path) ? path.slice(3) || '/' : path);
 
-/** Gives a path the prefix of a language, and its final slash. */
-export function withLanguagePrefix(path: string, language: string) {
+/** Gives a path the prefix of a language, and its final slash. A query behind it stays as it is. */
+export function withLanguagePrefix(address: string, language: string) {
+  const [path = ''] = /^[^?#]*/.exec(address)!;
   const plain = withoutLanguage(path);
   const prefixed = language === 'en' ? plain : `/${language}${plain}`;
-  return prefixed.endsWith('/') ? prefixed : `${prefixed}/`;
+  return (prefixed.endsWith('/') ? prefixed : `${prefixed}/`) + address.slice(path.length);
 }
 
 /** What route patterns are compared with: no language, no final slash. */

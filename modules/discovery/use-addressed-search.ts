@@ -31,8 +31,7 @@ export function useAddressedSearch(): Load<AddressedSearch | undefined> {
   const putRight = useRef<string>(undefined);
   useEffect(() => {
     if (!arePlacesKnown || browserHistory.location.key !== key) return;
-    const [path, ...rest] = search?.address.split(/(?=\?)/) ?? ['/'];
-    const address = withLanguagePrefix(path!, language) + rest.join('');
+    const address = withLanguagePrefix(search?.address ?? '/', language);
     if (address === pathname + query || address === putRight.current) return;
     putRight.current = address;
     browserHistory.replace(address);

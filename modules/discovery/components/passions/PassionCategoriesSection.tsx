@@ -48,7 +48,6 @@ function PassionCategoryCard({ name, text, image, url, area = 'Tavendi' }: Passi
     if (isSeen) report('View passion category card', name);
   }, [isSeen, name]);
   const fullText = t(text);
-  const [path, ...query] = url.split(/(?=\?)/);
   return (
     <PictureTile
       width={216}
@@ -59,11 +58,7 @@ function PassionCategoryCard({ name, text, image, url, area = 'Tavendi' }: Passi
     >
       <p ref={watch}>{t('SearchPage.PassionCategoryCard.topText', { area })}</p>
       <h3 className={styles.Name}>
-        <Link
-          to={withCurrentLanguagePrefix(path!) + query.join('')}
-          rel="nofollow"
-          onClick={() => report('Select passion category', name)}
-        >
+        <Link to={withCurrentLanguagePrefix(url)} rel="nofollow" onClick={() => report('Select passion category', name)}>
           {name}
         </Link>
       </h3>

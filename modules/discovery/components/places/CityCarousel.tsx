@@ -59,7 +59,6 @@ const CityTile = memo(function CityTile({ destination, address, activeFilters }:
   const isWide = !useIsMobile(1300);
   const { area, image, nrOfHosts, nrOfExperiences } = destination;
   const subcategories = findFilter(activeFilters, 'subcategory.items[]')?.subOptions ?? [];
-  const [path, ...query] = address.split(/(?=\?)/);
 
   const details = () => {
     if (subcategories.length > 1) return null;
@@ -90,7 +89,7 @@ const CityTile = memo(function CityTile({ destination, address, activeFilters }:
       alt={area}
     >
       <h2 className={styles.Title}>
-        <Link className={styles.Link} to={withCurrentLanguagePrefix(path!) + query.join('')}>
+        <Link className={styles.Link} to={withCurrentLanguagePrefix(address)}>
           {rich('UserEnvironment.TopDestinations.enjoyOur', { br: <br />, destination: formatCityName(area) })}
         </Link>
       </h2>

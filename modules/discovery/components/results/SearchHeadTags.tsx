@@ -33,11 +33,8 @@ export const SearchHeadTags = IncludeOnPlatforms(['marzel', 'server'])(function 
     if (last) viewedList$.next({ list: `${title}, page ${last.page}`, experienceList: last.data.map(({ _source }) => _source) });
   }, [last, title]);
 
-  const addressOf = (page: number) => {
-    const address = `/s${compileSearchUrl(filters.country, filters.city, page, filters.activeFilters)}`;
-    const [path, ...query] = address.split(/(?=\?)/);
-    return withLanguagePrefix(path!, language) + query.join('');
-  };
+  const addressOf = (page: number) =>
+    withLanguagePrefix(`/s${compileSearchUrl(filters.country, filters.city, page, filters.activeFilters)}`, language);
   if (!pagetitle) return null;
   const { host, pathname } = window.location;
   return (

@@ -32,7 +32,7 @@ export function SearchResultGroups({ pages, filters, onExperienceClick, ...party
   return (
     <>
       <PageContainer>
-        <SearchResultsList {...list} experiences={groups.beforeHosts} />
+        <SearchResultsList {...list} experiences={groups.beforeHosts} locationBannerIndex={2} />
       </PageContainer>
       <HostSlider hosts={hosts} filters={filters} limit={10} hasMoreResultsBelow={groups.beforeReviews.length > 0} />
       {groups.beforeReviews.length > 0 && (

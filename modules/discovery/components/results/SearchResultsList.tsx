@@ -1,8 +1,10 @@
 import clsx from 'clsx';
-import { memo } from 'react';
+import { Fragment, memo } from 'react';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import { ExperienceCard, type ExperienceCardProps } from 'modules/experience/components/card/ExperienceCard';
+import { platformTests } from 'platform/device';
+import { ShowNearbyBanner } from '../banners/ShowNearbyBanner';
 import styles from './SearchResultsList.module.css';
 
 interface Props extends Pick<
@@ -10,18 +12,27 @@ interface Props extends Pick<
   'nrOfAdults' | 'nrOfChildren' | 'onClick' | 'analyticsCategory' | 'preferredLanguage' | 'useAdvertisedPrice'
 > {
   experiences: readonly SearchHit<Experience>[];
+  /** The card after which the app offers to tell what is near. */
+  locationBannerIndex?: number;
   /** The list was added below what is on screen. */
   isAhead?: boolean;
 }
 
 /** Found experiences, in as many columns as there is room for. */
-export const SearchResultsList = memo(function SearchResultsList({ experiences, isAhead, ...card }: Props) {
+export const SearchResultsList = memo(function SearchResultsList({ experiences, isAhead, locationBannerIndex, ...card }: Props) {
   return (
     <ul className={clsx(styles.List, isAhead && styles.Ahead)}>
       {experiences.map(({ _id, _source }, index) => (
-        <li key={_id} className={styles.SearchResultsItem}>
-          <ExperienceCard {...card} experience={_source} index={index} />
-        </li>
+        <Fragment key={_id}>
+          <li className={styles.SearchResultsItem}>
+            <ExperienceCard {...card} experience={_source} index={index} />
+          </li>
+          {platformTests.isAppBuild() && !!locationBannerIndex && index === locationBannerIndex && (
+            <li className={styles.Banner}>
+              <ShowNearbyBanner />
+            </li>
+          )}
+        </Fragment>
       ))}
     </ul>
   );

@@ -48,7 +48,7 @@ export function ExperienceLink(props: Props) {
       {...rest}
       aria-hidden={ariaHidden}
       className={clsx(styles.ExperienceLink, className)}
-      to={`${withLanguagePrefix(`/experience/${experience.pretty_url}/`, language)}?${query}`}
+      to={withLanguagePrefix(`/experience/${experience.pretty_url}/?${query}`, language)}
       state={{ experience }}
     />
   );
