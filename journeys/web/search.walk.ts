@@ -16,12 +16,13 @@ test('finds its results from the address, goes on through all of them and keeps 
 
   const card = page.getByTestId('ExperienceCardLink').nth(18);
   await card.scrollIntoViewIfNeeded();
-  const place = await page.evaluate(() => window.scrollY);
+  const top = async () => (await card.boundingBox())?.y;
+  const place = await top();
   if (!isMobile) return;
   await card.click();
   await expect(page).toHaveURL(/\/experience\//);
   await page.goBack();
-  await expect.poll(() => page.evaluate(() => window.scrollY)).toBe(place);
+  await expect.poll(top).toBe(place);
 });
 
 test('sorts, says when there is nothing, and clears the filters', async ({ page }) => {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { Suspense, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
@@ -30,7 +30,11 @@ export default function SearchPage() {
   return (
     <Page column="none" className={styles.SearchContainer}>
       <Loaded from={search} skeleton={<SearchPageSkeleton />}>
-        {(found) => <Results key={JSON.stringify(found.filters)} search={found} />}
+        {(found) => (
+          <Suspense key={JSON.stringify(found.filters)} fallback={<SearchPageSkeleton />}>
+            <Results search={found} />
+          </Suspense>
+        )}
       </Loaded>
       <PushDown />
     </Page>

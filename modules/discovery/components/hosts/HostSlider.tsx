@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { ExperienceHost } from 'core/records/host';
 import { canSearchLocals, toLocalsSearch } from 'modules/discovery/locals-search';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
@@ -45,7 +46,7 @@ function SeeAllLink({ filters }: { filters: SearchFilters }) {
   };
   return (
     <p className={styles.SeeAllLink}>
-      <LinkButton invertedBorder to={address}>
+      <LinkButton invertedBorder to={withCurrentLanguagePrefix(address)}>
         {text()}
       </LinkButton>
     </p>

@@ -1,4 +1,4 @@
-import { lazy, Suspense } from 'react';
+import { lazy } from 'react';
 import { DEFAULT_PAGE_SIZE, IFRAME_EXPERIENCE_ID_PARAM, MARKETING_PARAMS } from 'core/constants/search';
 import { useLocation } from 'core/navigation/router';
 import { isFamilySearch } from 'modules/discovery/is-family-search';
@@ -9,10 +9,9 @@ import { findFilter, type SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
 import { PassionCategoriesSection } from '../passions/PassionCategoriesSection';
 import { TopResults } from '../top/TopResults';
-import { TopSkeleton } from '../top/TopSkeleton';
 import { SeaHeader } from './SeaHeader';
 
-/** What few searches show is fetched for those alone. */
+/** What few searches show is fetched for those alone; the whole page waits for it, so that nothing is pushed down. */
 const FamilyFriendlySection = lazy(() => import('../families/FamilyFriendlySection'));
 const CountryCities = lazy(() => import('../places/CountryCities'));
 const FocusedTopResults = lazy(() => import('../top/FocusedTopResults'));
@@ -37,7 +36,7 @@ export function Introduction({ result, filters, ...party }: Props) {
   const categories = findFilter(activeFilters, 'activityType.activity')?.subOptions ?? [];
   const isOpenForInterests = !hasRefiningFilters(filters) || categories.some(({ value }) => value === 'tours');
   return (
-    <Suspense fallback={<TopSkeleton />}>
+    <>
       {(isCampaign || isOnExperiencesUrl) && !isFamily && (
         <SeaHeader content={seapage} title={getSeaHeaderTitle(result, location)} isOnExperiencesUrl={isOnExperiencesUrl} />
       )}
@@ -46,6 +45,6 @@ export function Introduction({ result, filters, ...party }: Props) {
       {country && city && maxResults >= DEFAULT_PAGE_SIZE && isOpenForInterests && (
         <PassionCategoriesSection country={country} city={city} aggregations={firstPage?.aggregations} />
       )}
-    </Suspense>
+    </>
   );
 }

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { Fragment, memo } from 'react';
+import { useInView } from 'core/browser/use-in-view';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import { ExperienceCard, type ExperienceCardProps } from 'modules/experience/components/card/ExperienceCard';
@@ -20,8 +21,10 @@ interface Props extends Pick<
 
 /** Found experiences, in as many columns as there is room for. */
 export const SearchResultsList = memo(function SearchResultsList({ experiences, isAhead, locationBannerIndex, ...card }: Props) {
+  // Whatever lies above the window is there in its full height, and so the place to which a guest comes back.
+  const [watch, isReached] = useInView({ rootMargin: '1000000px 0px 600px', triggerOnce: true });
   return (
-    <ul className={clsx(styles.List, isAhead && styles.Ahead)}>
+    <ul ref={watch} className={clsx(styles.List, isAhead && !isReached && styles.Ahead)}>
       {experiences.map(({ _id, _source }, index) => (
         <Fragment key={_id}>
           <li className={styles.SearchResultsItem}>

@@ -1,5 +1,6 @@
 import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { slugify } from 'core/text/slugify';
 import { formatCityName, formatCountryName, formatLocationName } from 'modules/places/display-names';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
@@ -23,7 +24,7 @@ export function ViewAllExperiences({ city, country }: Props) {
     );
   return (
     <p className={styles.ViewAllExperiences}>
-      <LinkButton invertedBorder to={`/s/${segments.join('')}`} onClick={report}>
+      <LinkButton invertedBorder to={withCurrentLanguagePrefix(`/s/${segments.join('')}`)} onClick={report}>
         {location
           ? t('SearchPage.SearchResults.removeFilterNoticeTextLocation', { location })
           : t('SearchPage.SearchResults.removeFilterNoticeTextAll')}

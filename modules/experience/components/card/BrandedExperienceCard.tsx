@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { Experience } from 'core/records/experience';
 import { getExperienceDuration, getPhotoText } from 'modules/experience/experience-texts';
 import { usePricePerPerson } from 'modules/experience/use-price-per-person';
@@ -28,7 +29,10 @@ export function BrandedExperienceCard({ experience, className, logoInBar, logo, 
   const price = usePricePerPerson(experience, { useAdvertisedPrice: true });
   const picture = { animate: true, forceInView: true, inViewOptions: { rootMargin: '200px 400px 500px' } };
   return (
-    <Link className={clsx(styles.BrandedExperienceCard, className)} to={`/experience/${experience.pretty_url}/`}>
+    <Link
+      className={clsx(styles.BrandedExperienceCard, className)}
+      to={withCurrentLanguagePrefix(`/experience/${experience.pretty_url}/`)}
+    >
       <LazyImage
         {...picture}
         containerClass={styles.Photo}
