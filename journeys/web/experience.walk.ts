@@ -94,3 +94,12 @@ test('the stars lead to the reviews, which are read three at a time', async ({ p
   await page.getByRole('button', { name: 'Show more reviews' }).click();
   await expect(reviews).toHaveCount(6);
 });
+
+test('a host introduces themselves in a film, which leads back to their card', async ({ page }) => {
+  await page.goto('/experience/the-jordaan-door-by-door-4f442d93/');
+  const play = page.getByRole('button', { name: 'Sanne video' });
+  await play.click();
+  await expect(page.locator('video')).toHaveJSProperty('paused', false);
+  await page.getByRole('button', { name: 'close' }).click();
+  await expect(play).toBeInViewport();
+});

@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import styles from './ExperienceHighlights.module.css';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
-import { SlideDots } from './SlideDots';
 import { Tick } from './Tick';
 
 interface Props {
@@ -35,10 +35,11 @@ export function ExperienceHighlights({ highlights, isSlider }: Props) {
         ))}
       </ul>
       {isSlider && (
-        <SlideDots
-          count={shown.length}
-          current={current}
-          onSelect={(index) =>
+        <CarouselDots
+          className={styles.Dots}
+          length={shown.length}
+          activeIndex={current}
+          onDotClick={(index) =>
             list.current!.children[index]!.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' })
           }
         />

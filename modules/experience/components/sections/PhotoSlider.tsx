@@ -5,9 +5,9 @@ import { Analytics } from 'core/analytics/analytics';
 import { wantsStillness } from 'core/browser/wants-stillness';
 import type { Picture } from 'core/records/pictures';
 import { previewBackground } from 'modules/experience/preview-background';
+import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './PhotoSlider.module.css';
-import { SlideDots } from './SlideDots';
 import { SliderArrowButton } from './SliderArrowButton';
 
 const REST = 6000;
@@ -107,7 +107,14 @@ export function PhotoSlider(props: Props) {
           </>
         )}
       </div>
-      {isSlider && hasDots && <SlideDots count={photos.length} current={current} onSelect={(index) => slider?.scrollTo(index)} />}
+      {isSlider && hasDots && (
+        <CarouselDots
+          className={styles.Dots}
+          length={photos.length}
+          activeIndex={current}
+          onDotClick={(index) => slider?.scrollTo(index)}
+        />
+      )}
     </div>
   );
 }

@@ -13,26 +13,20 @@ import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
 import { ExperienceCard } from '../card/ExperienceCard';
 import { CardRow } from './CardRow';
 
-interface Props {
-  /** In place of the title that fits what is suggested. */
-  title?: string;
-  analyticsCategory?: string;
-}
-
 const NONE: readonly Experience[] = [];
 
 /** What else a guest of the experience on show may like. */
-export function ExperienceSuggestions(props: Props) {
+export default function ExperienceSuggestions() {
   const experience = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getExperienceData());
-  return experience && <SuggestionsFor key={experience.id} experience={experience} {...props} />;
+  return experience && <SuggestionsFor key={experience.id} experience={experience} />;
 }
 
-function SuggestionsFor({ experience, title, analyticsCategory }: Props & { experience: Experience }) {
+function SuggestionsFor({ experience }: { experience: Experience }) {
   const { id, is_originals } = experience;
   const suggested = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getSuggestions(id)?.data) ?? NONE;
   const adults = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getAdults());
   const [watch, isSeen] = useInView();
-  const ownTitle = useSuggestionsTitle(experience, suggested);
+  const title = useSuggestionsTitle(experience, suggested);
   const list = `suggestions for ${id}`;
 
   useEffect(() => {
@@ -54,7 +48,7 @@ function SuggestionsFor({ experience, title, analyticsCategory }: Props & { expe
   if (!suggested.length) return null;
   return (
     <section ref={watch}>
-      <ExperienceSectionTitle>{title ?? ownTitle}</ExperienceSectionTitle>
+      <ExperienceSectionTitle>{title}</ExperienceSectionTitle>
       <CardRow>
         {suggested.map((suggestion, index) => (
           <li key={suggestion.id}>
@@ -63,7 +57,6 @@ function SuggestionsFor({ experience, title, analyticsCategory }: Props & { expe
               index={index}
               nrOfAdults={adults || 4}
               nrOfChildren={0}
-              analyticsCategory={analyticsCategory}
               onClick={reportPress}
             />
           </li>

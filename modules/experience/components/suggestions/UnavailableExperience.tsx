@@ -3,7 +3,7 @@ import { slugify } from 'core/text/slugify';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
-import { ExperienceSuggestions } from './ExperienceSuggestions';
+import { MoreExperiences } from './MoreExperiences';
 import styles from './UnavailableExperience.module.css';
 
 /** Says that the experience can't be booked now, and what can. */
@@ -12,7 +12,7 @@ export function UnavailableExperience({ experience, city }: PageSubject) {
   return (
     <section className={styles.UnavailableExperience}>
       <ExperienceSectionTitle>{t('ExperiencePage.Experience.unavailableTitle')}</ExperienceSectionTitle>
-      <ExperienceSuggestions />
+      <MoreExperiences />
       <Link className={styles.SeeAll} to={`/experiences/${slugify(experience.country)}/${slugify(city)}/`}>
         {t('UserEnvironment.Experiences.seeAll')} {'>'}
       </Link>
