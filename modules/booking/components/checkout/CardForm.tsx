@@ -103,7 +103,7 @@ export default function CardForm({ trip }: { trip: Trip }) {
         maxLength={7}
         data-encrypted-name="expiryDate"
         labelName={t('CheckoutPage.CreditCardForm.expiryDate')}
-        placeholder="MM/YY"
+        placeholder={t('CheckoutPage.CreditCardForm.datePattern')}
         onChange={onExpiry}
       />
       <WithEnd end={<SecurityCodeHelp cardType={kind.type} />}>

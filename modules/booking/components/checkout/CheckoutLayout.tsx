@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip, TripPreview } from 'core/records/trip';
+import { isPayable } from 'modules/booking/trip-progress';
 import { isInstantlyConfirmed } from 'modules/booking/trip-values';
 import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirmationIcon';
 import { LoadingPortal } from 'modules/page/components/LoadingPortal';
@@ -41,7 +42,8 @@ export function CheckoutLayout({ title, onBack, trip, isLoading, children }: Pro
             {trip && (
               <TripCard className={styles.Trip}>
                 <TripDetails trip={trip} label={instantly} />
-                <PricingDetails trip={trip} />
+                {/* What can't be paid any more has no price. */}
+                {isPayable(trip) && <PricingDetails trip={trip} />}
               </TripCard>
             )}
           </aside>

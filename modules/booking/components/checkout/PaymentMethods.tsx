@@ -1,16 +1,14 @@
 import { lazy, Suspense, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { PaymentMethod } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import { useCheckout } from 'modules/booking/use-checkout';
 import { Loaded } from 'modules/page/components/Loaded';
-import { useCountries } from 'modules/places/use-countries';
-import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { BankChoice } from './BankChoice';
+import { CountrySelect } from './CountrySelect';
 import { PaymentError } from './PaymentError';
 import { PaymentMethodItem } from './PaymentMethodItem';
 import styles from './PaymentMethods.module.css';
@@ -91,31 +89,5 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
         )}
       </Loaded>
     </>
-  );
-}
-
-function CountrySelect({ tripId }: { tripId: string }) {
-  const { t } = useTranslation();
-  const { actions, countryCode = '' } = useCheckout();
-  const countries = useCountries();
-  const choose = (code: string) => {
-    void actions.fetchPaymentMethods(tripId, code);
-    Analytics.track('Checkout page', 'Select country', code);
-  };
-  return (
-    <LabelledSelect
-      className={styles.Country}
-      labelName={t('CheckoutPage.PaymentOptions.showMethodsFor')}
-      value={countryCode.toUpperCase()}
-      autoComplete="country"
-      onChange={({ currentTarget }) => choose(currentTarget.value)}
-    >
-      {countries.length === 0 && <option>{countryCode.toUpperCase()}</option>}
-      {countries.map(({ name, countryCode: code }) => (
-        <option key={code} value={code}>
-          {name}
-        </option>
-      ))}
-    </LabelledSelect>
   );
 }

@@ -19,20 +19,18 @@ export function SecurityCodeHelp({ cardType }: { cardType?: string }) {
       />
       <Popover noBackdrop name="securityCodePopover" show={isShown} className={styles.Popover} onClose={() => setIsShown(false)}>
         <h2>{t('CheckoutPage.CreditCardForm.securityCode')}</h2>
-        {(!cardType || !isFront) && (
+        {cardType ? (
+          <p>{t(isFront ? 'CheckoutPage.SecurityCode.AmericanExpressHelp' : 'CheckoutPage.SecurityCode.OtherCardHelp')}</p>
+        ) : (
           <>
-            <p>{t(cardType ? 'CheckoutPage.SecurityCode.OtherCardHelp' : 'CheckoutPage.SecurityCode.BothCardsHelpTop')}</p>
-            <SecurityCodePicture side="back" />
+            <p>{t('CheckoutPage.SecurityCode.BothCardsHelpTop')}</p>
+            <p>{t('CheckoutPage.SecurityCode.BothCardsHelpBottom')}</p>
           </>
         )}
-        {(!cardType || isFront) && (
-          <>
-            <p>
-              {t(cardType ? 'CheckoutPage.SecurityCode.AmericanExpressHelp' : 'CheckoutPage.SecurityCode.BothCardsHelpBottom')}
-            </p>
-            <SecurityCodePicture side="front" />
-          </>
-        )}
+        <div className={styles.Cards}>
+          {(!cardType || !isFront) && <SecurityCodePicture side="back" />}
+          {(!cardType || isFront) && <SecurityCodePicture side="front" />}
+        </div>
       </Popover>
     </span>
   );
