@@ -1,5 +1,6 @@
 import { expect, test } from 'vitest';
-import { cardKindOf, caretAfter, formatCreditCard, formatExpiry, isExpired, readExpiry } from './card-texts';
+import { formatCreditCard } from 'core/text/format-card-number';
+import { cardKindOf, caretAfter, formatExpiry, isExpired, readExpiry } from './card-texts';
 
 test.each([
   ['4', undefined, '4'],

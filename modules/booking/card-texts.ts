@@ -19,10 +19,6 @@ export function cardKindOf(number: string): CardKind {
   return likely ? { type: likely.type, maxDigits: Math.min(20, Math.max(...likely.lengths)), gaps: likely.gaps } : UNKNOWN_CARD;
 }
 
-/** Groups the digits of a card number: "4111 1111 1". */
-export const formatCreditCard = (text: string, gaps: readonly number[]) =>
-  Array.from(digitsOf(text), (digit, at) => (gaps.includes(at) ? ` ${digit}` : digit)).join('');
-
 /** Where the caret belongs in the grouped number so that as many digits lie before it as did in the typed text. */
 export function caretAfter(typedBefore: string, grouped: string) {
   const digits = digitsOf(typedBefore).length;

@@ -2,16 +2,8 @@ import { useLayoutEffect, useRef, useState, type ChangeEvent, type ReactNode } f
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip } from 'core/records/trip';
-import {
-  cardKindOf,
-  caretAfter,
-  digitsOf,
-  formatCreditCard,
-  formatExpiry,
-  isExpired,
-  readExpiry,
-  type CardKind,
-} from 'modules/booking/card-texts';
+import { formatCreditCard } from 'core/text/format-card-number';
+import { cardKindOf, caretAfter, digitsOf, formatExpiry, isExpired, readExpiry, type CardKind } from 'modules/booking/card-texts';
 import { useCheckout } from 'modules/booking/use-checkout';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';

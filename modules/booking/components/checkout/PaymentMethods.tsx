@@ -22,9 +22,9 @@ const isNamed = (name?: string) => (method: PaymentMethod) => method.brandCode.t
 /** The ways to pay from a country. The chosen one opens in its place in the list, or leads to its provider at once. */
 export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }) {
   const { actions, countryCode = '', payment, paymentMethods } = useCheckout();
-  /** One that has nothing to open, so that the address doesn't name it. */
+  /** One that has nothing to open, so that the address doesn't name it. It is chosen for as long as its payment stands. */
   const [pressed, setPressed] = useState<string>();
-  const chosen = method ?? pressed;
+  const chosen = method ?? (payment.status === LOADING_STATUS.INITIAL ? undefined : pressed);
   const isCard = method === 'creditcard';
 
   function choose({ brandCode, issuers }: PaymentMethod) {
