@@ -4,7 +4,9 @@ import type { Trip } from 'core/records/trip';
 import { getRetry } from 'modules/booking/retry-target';
 import { isPayable } from 'modules/booking/trip-progress';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
+import { Head } from 'modules/page/components/Head';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { withProductName } from 'modules/page/product-title';
 import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './CheckoutErrorPage.module.css';
 import { CheckoutLayout } from './CheckoutLayout';
@@ -28,6 +30,9 @@ export function CheckoutErrorPage({ tripId, trip, message }: Props) {
   const retry = () => browserHistory.replace(to);
   return (
     <CheckoutLayout trip={trip} onBack={retry}>
+      <Head>
+        <title>{withProductName(t('ErrorPages.ErrorPageWithBackButton.title'))}</title>
+      </Head>
       <div className={styles.CheckoutErrorPage}>
         <WarningIcon width={40} height={40} className={styles.Icon} />
         <h1 id={headingId}>{t('ErrorPages.ErrorPageWithBackButton.title')}</h1>

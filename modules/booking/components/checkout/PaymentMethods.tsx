@@ -1,4 +1,4 @@
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
@@ -26,6 +26,8 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
   const [pressed, setPressed] = useState<string>();
   const chosen = method ?? (payment.status === LOADING_STATUS.INITIAL ? undefined : pressed);
   const isCard = method === 'creditcard';
+  // Before it is needed: the line may be gone by then.
+  useEffect(() => void loadCardForm().catch(() => {}), []);
 
   function choose({ brandCode, issuers }: PaymentMethod) {
     Analytics.track('Checkout page', 'Payment provider', brandCode);
