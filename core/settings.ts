@@ -57,6 +57,8 @@ export const settings = {
   },
   backOffice: env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
   translationService: env.VITE_TRANSLATION_SERVICE || 'https://translations.tavendi.example',
+  /** Where hosts keep their profile, should the product's own pages not be in reach. */
+  profileSite: env.VITE_PROFILE_SITE || 'https://profile.tavendi.example',
   helpCenter: env.VITE_HELP_CENTER || 'https://help.tavendi.example',
   /** Where travel agents pay for what they book. */
   agentsPortal: env.VITE_AGENTS_PORTAL || 'https://agents.tavendi.example',
@@ -76,6 +78,12 @@ export const settings = {
   /** Maps are made of these squares. With those of a service, its name has to stand on the map. */
   mapTiles: env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
   mapAttribution: env.VITE_MAP_ATTRIBUTION || '',
+  /** The service that draws a place as one picture. */
+  staticMap: {
+    origin: env.VITE_STATIC_MAP_ORIGIN || here,
+    token: env.VITE_STATIC_MAP_TOKEN || '',
+    id: env.VITE_STATIC_MAP_ID || 'sandbox',
+  },
   /** The service that tells of new messages; without a key of ours the sandbox plays it. */
   realtime: {
     key: env.VITE_REALTIME_KEY || 'sandbox',

@@ -3,8 +3,7 @@ import type { InboxMessage } from 'core/records/message';
 import { listenTo } from 'platform/realtime';
 import { classifyMessage } from './conversation';
 import type { Inbox } from './inbox';
-
-const FIRST_PAGE = { page: 1, pageSize: 10 };
+import { FIRST_PAGE } from './next-page';
 
 /** Brings what an event concerns up to date. Of a trip it may tell no more than the id. */
 export function takeNews({ read, dispatch, actions }: Inbox, accountId: string, news: Partial<InboxMessage>) {

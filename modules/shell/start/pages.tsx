@@ -20,9 +20,13 @@ function onDemand(load: () => Promise<PageModule>) {
 }
 
 const built = {
+  actionsRequired: onDemand(() => import('modules/inbox/pages/ActionsRequiredPage')),
   activateAccount: onDemand(() => import('modules/auth/pages/ActivateAccountPage')),
   allCities: onDemand(() => import('modules/places/pages/AllCitiesPage')),
   bookingFromLink: onDemand(() => import('modules/booking/pages/BookingAuthPage')),
+  archivedBookings: onDemand(() => import('modules/inbox/pages/ArchivedBookingsPage')),
+  bookingDetails: onDemand(() => import('modules/inbox/pages/BookingDetailsPage')),
+  bookings: onDemand(() => import('modules/inbox/pages/BookingsPage')),
   changePassword: onDemand(() => import('modules/auth/pages/ChangePasswordPage')),
   checkout: onDemand(() => import('modules/booking/pages/CheckoutPage')),
   confirmation: onDemand(() => import('modules/booking/pages/ConfirmationPage')),
@@ -46,6 +50,7 @@ const built = {
   localPicker: onDemand(() => import('modules/experience/pages/LocalPickerPage')),
   login: onDemand(() => import('modules/auth/pages/LoginPage')),
   manageBooking: onDemand(() => import('modules/booking/pages/ManageBookingPage')),
+  messages: onDemand(() => import('modules/inbox/pages/MessagesPage')),
   newPassword: onDemand(() => import('modules/auth/pages/SetNewPasswordPage')),
   notFound: onDemand(() => import('modules/page/components/NotFoundPage')),
   rescheduleCancelled: onDemand(() => import('modules/booking/pages/RescheduleCancelPage')),
@@ -61,7 +66,6 @@ const built = {
 /** Pages that have their address but not yet their screen. */
 export const IN_THE_MAKING = [
   'abTests',
-  'actionsRequired',
   'agendaBookAheadException',
   'agendaBookAheadTime',
   'agendaDay',
@@ -72,12 +76,12 @@ export const IN_THE_MAKING = [
   'agendaSettings',
   'appHome',
   'appPromotion',
-  'archivedBookings',
   'becomeAHost',
   'becomeAHostExplanation',
   'becomeAnAmbassador',
   'bookingDetails',
   'bookings',
+  'bookingFromLink',
   'brandVideo',
   'consent',
   'contactForm',
@@ -119,6 +123,7 @@ export const IN_THE_MAKING = [
   'localSearch',
   'localSearchLanding',
   'messages',
+  'manageBooking',
   'moreMenu',
   'offerCreate',
   'offerNew',

@@ -1,8 +1,7 @@
 import clsx from 'clsx';
-import { useEffectEvent, useLayoutEffect, useRef, type ReactNode } from 'react';
-import { useClickOutside } from 'core/browser/use-click-outside';
-import { isPressOutside, openLayer } from './layers';
+import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import styles from './Popover.module.css';
+import { usePopoverLayer } from './use-popover-layer';
 
 interface BoxProps {
   /** The test id of the popover, and the id of the backdrop's element. */
@@ -23,11 +22,7 @@ export const Popover = ({ show, ...rest }: BoxProps & { show: boolean }) => (sho
 
 function PopoverBox({ name, onClose, onOutSideClick = onClose, noBackdrop, underNavbar, className, children }: BoxProps) {
   const box = useRef<HTMLDivElement>(null);
-  const escape = useEffectEvent(onClose);
-
-  useLayoutEffect(() => openLayer(box.current!, 'popover', (event) => escape(event)), []);
-
-  useClickOutside(box, onOutSideClick, isPressOutside);
+  usePopoverLayer(box, onClose, onOutSideClick);
 
   return (
     <div data-test-id={name}>

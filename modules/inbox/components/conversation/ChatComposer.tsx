@@ -1,0 +1,86 @@
+import { useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Account } from 'core/records/account';
+import { PlusIcon } from 'modules/icons/components/PlusIcon';
+import { SendIcon } from 'modules/icons/components/SendIcon';
+import { drafts } from 'modules/inbox/unsent-words';
+import { useInbox } from 'modules/inbox/use-inbox';
+import { ShareMenu } from '../sharing/ShareMenu';
+import styles from './ChatComposer.module.css';
+
+/** Where a message is written. What was begun is kept for each contact. */
+export function ChatComposer({ contactId, account }: { contactId: string; account: Account }) {
+  const { t } = useTranslation();
+  const { sendMessage } = useInbox().actions.messages;
+  const isMobile = useIsMobile();
+  const [text, setText] = useState(() => drafts.read(contactId));
+  const [isSharing, setIsSharing] = useState(false);
+  const field = useRef<HTMLTextAreaElement>(null);
+  const plus = useRef<HTMLButtonElement>(null);
+  const words = text.trim();
+
+  useLayoutEffect(() => {
+    const { style } = field.current!;
+    style.height = '';
+    style.height = `${Math.max(field.current!.scrollHeight, 56)}px`;
+  }, [text]);
+
+  function change({ currentTarget }: ChangeEvent<HTMLTextAreaElement>) {
+    setText(currentTarget.value);
+    drafts.write(contactId, currentTarget.value);
+  }
+
+  function send(event: SubmitEvent) {
+    event.preventDefault();
+    drafts.write(contactId, '');
+    if (words) {
+      sendMessage({ message: words, to: contactId, from: account.id });
+      setText('');
+    }
+    field.current?.focus();
+  }
+
+  return (
+    <form noValidate className={styles.Composer} onSubmit={send}>
+      {isSharing && (
+        <ShareMenu
+          contactId={contactId}
+          account={account}
+          opener={plus}
+          onClose={() => {
+            setIsSharing(false);
+          }}
+        />
+      )}
+      <div className={styles.Box}>
+        <textarea
+          ref={field}
+          className={styles.Field}
+          placeholder={t('Inbox.Conversation.writeMessage')}
+          aria-label={t('Inbox.Conversation.writeMessage')}
+          // oxlint-disable-next-line jsx-a11y/no-autofocus -- who opens a conversation beside its list wants to write; a phone's keyboard would cover it
+          autoFocus={!isMobile}
+          value={text}
+          onChange={change}
+        />
+        {words ? (
+          <button className={styles.Button} aria-label={t('Common.Button.send')}>
+            <SendIcon fill="var(--brand)" />
+          </button>
+        ) : (
+          <button
+            type="button"
+            ref={plus}
+            className={styles.Button}
+            aria-label={t('Inbox.Share.share')}
+            aria-expanded={isSharing}
+            onClick={() => setIsSharing(!isSharing)}
+          >
+            <PlusIcon width={28} height={28} fill="var(--success)" />
+          </button>
+        )}
+      </div>
+    </form>
+  );
+}

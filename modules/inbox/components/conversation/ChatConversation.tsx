@@ -1,0 +1,62 @@
+import { useEffect, useLayoutEffect } from 'react';
+import { useOnlineStatus } from 'core/browser/use-online-status';
+import { useParams } from 'core/navigation/router';
+import { useAccount } from 'modules/auth/use-account';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { EMPTY_CONVERSATION, isUnsent } from 'modules/inbox/conversation';
+import { useInbox } from 'modules/inbox/use-inbox';
+import { ConversationLayout } from './ConversationLayout';
+
+/** The conversation with the contact whom the address names. */
+export function ChatConversation() {
+  const { id } = useParams<{ id: string }>();
+  const { account, realAccountId } = useAccount();
+  const { contacts, messages, actions } = useInbox();
+  const { fetchContact } = actions.contacts;
+  const { fetchMessages, markConversationAsRead } = actions.messages;
+  const contact = contacts[id];
+  const conversation = messages[id] ?? EMPTY_CONVERSATION;
+  const { loading, error, isOutdated } = conversation;
+
+  const isContactMissing = !contact?.data && !contact?.isLoading && !contact?.error;
+  useEffect(() => {
+    if (isContactMissing) void fetchContact({ id });
+  }, [id, isContactMissing, fetchContact]);
+
+  useEffect(() => {
+    void fetchMessages({ contactId: id, from: 0, size: 10 });
+  }, [id, fetchMessages]);
+  useEffect(() => {
+    if (isOutdated) void fetchMessages({ contactId: id, from: 0, size: 10 });
+  }, [id, isOutdated, fetchMessages]);
+
+  // Before anything is painted, so that no badge flashes up for what is being read.
+  const isReader = !!account && account.id === realAccountId;
+  const hasNews = !loading && !error && conversation.messages.some(({ message }) => message.status === 'UNREAD');
+  useLayoutEffect(() => {
+    if (isReader && hasNews) markConversationAsRead({ contactId: id });
+  }, [id, isReader, hasNews, markConversationAsRead]);
+
+  const isOnline = useOnlineStatus();
+  if (!account) {
+    return (
+      <PageContainer>
+        <LoadingDots />
+      </PageContainer>
+    );
+  }
+  const stored = conversation.messages.filter((entry) => !isUnsent(entry)).length;
+  return (
+    <ConversationLayout
+      key={id}
+      contactId={id}
+      contact={contact?.data?.contact}
+      conversation={conversation}
+      account={account}
+      hasMoreMessages={conversation.total > stored}
+      onFetchMoreMessages={() => loading || void fetchMessages({ contactId: id, from: stored, size: stored + 10 })}
+      offline={!isOnline}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Account } from 'core/records/account';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import type { ConversationState } from 'modules/inbox/conversation';
+import type { InboxContact } from 'modules/inbox/inbox-state';
+import { useSection } from 'modules/inbox/use-section';
+import { ContactDetailsRoute } from '../details/ContactDetailsRoute';
+import { ChatComposer } from './ChatComposer';
+import { ChatContainer } from './ChatContainer';
+import { ChatEntries } from './ChatEntries';
+import styles from './ConversationLayout.module.css';
+
+interface Props {
+  contactId: string;
+  contact: InboxContact['contact'];
+  conversation: ConversationState;
+  account: Account;
+  hasMoreMessages: boolean;
+  onFetchMoreMessages: () => void;
+  offline: boolean;
+}
+
+/** The other one above, what was said, and what is being written below. */
+export function ConversationLayout({ contactId, contact, offline, ...entries }: Props) {
+  const { t } = useTranslation();
+  const { path, isMobile, back } = useSection();
+  return (
+    <ChatContainer>
+      <header className={styles.Header}>
+        {isMobile && (
+          <Link replace to={back.to} state={back.state} className={styles.Back} aria-label={t('UserEnvironment.Common.back')}>
+            <ChevronIcon direction="left" width={8} height={14} fill="currentColor" />
+          </Link>
+        )}
+        {contact && (
+          <>
+            <Avatar size={40} url={contact.photo} />
+            <h2 className={styles.Name}>{contact.firstName}</h2>
+            <Link to={`${path}/${contactId}/details/`} className={styles.Details}>
+              {t('UserEnvironment.Common.details')}
+            </Link>
+          </>
+        )}
+      </header>
+      {offline && (
+        <p role="status" className={styles.Offline}>
+          {t('Inbox.Conversation.offline')}
+        </p>
+      )}
+      <ChatEntries contactId={contactId} contactFirstName={contact?.firstName ?? ''} {...entries} />
+      <ChatComposer contactId={contactId} account={entries.account} />
+      {contact && <ContactDetailsRoute contact={contact} />}
+    </ChatContainer>
+  );
+}

@@ -1,0 +1,147 @@
+import clsx from 'clsx';
+import { differenceInYears, format, isValid, parseISO } from 'date-fns';
+import { useRef } from 'react';
+import { useDateText } from 'core/i18n/date-text';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { useLocation } from 'core/navigation/router';
+import { useAccount } from 'modules/auth/use-account';
+import { BookingStatus } from 'modules/booking/components/BookingStatus';
+import { CloseIcon } from 'modules/icons/components/CloseIcon';
+import { LoadFailed } from 'modules/page/components/Loaded';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { usePopoverLayer } from 'modules/ui/components/layers/use-popover-layer';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { Image } from 'modules/ui/components/pictures/Image';
+import { getBookingStart } from 'modules/inbox/booking-start';
+import type { InboxContact } from 'modules/inbox/inbox-state';
+import { useContactBookings } from 'modules/inbox/use-contact-bookings';
+import { useBookingState, useSection } from 'modules/inbox/use-section';
+import styles from './ContactDetailsPane.module.css';
+import { SwitchToUserButton } from './SwitchToUserButton';
+
+interface Props {
+  contact: NonNullable<InboxContact['contact']>;
+  /** It is on its way out. */
+  isLeaving: boolean;
+}
+
+/** Who the other one is, and what the two have booked with each other. */
+export function ContactDetailsPane({ contact, isLeaving }: Props) {
+  const { t } = useTranslation();
+  const { account, realAccountId } = useAccount();
+  const { path } = useSection();
+  const bookings = useContactBookings(contact.id);
+  const pane = useRef<HTMLElement>(null);
+  const close = () => isLeaving || browserHistory.goBack(`${path}/${contact.id}/`);
+  usePopoverLayer(pane, close, close);
+  const isAdmin = !!account && (!!account.is_admin || account.id !== realAccountId);
+
+  return (
+    <aside ref={pane} aria-label={t('UserEnvironment.Common.details')} className={clsx(styles.Pane, isLeaving && styles.Leaving)}>
+      <header className={styles.Header}>
+        <h2>{t('UserEnvironment.Common.details')}</h2>
+        <button type="button" aria-label={t('UserEnvironment.ActionText.close')} className={styles.Close} onClick={close}>
+          <CloseIcon width={18} height={18} />
+        </button>
+      </header>
+      <div className={styles.Body}>
+        {!contact.company_name && (
+          <Person
+            contact={contact}
+            isForHost={!!account?.is_host}
+            phone={bookings.data.find(({ guest }) => guest.phone)?.guest.phone}
+          />
+        )}
+        <ContactBookingList {...bookings} />
+        <SwitchToUserButton isAdmin={isAdmin} contact={contact} />
+      </div>
+    </aside>
+  );
+}
+
+/** In whole years, where the day is known. */
+function getAge(dayOfBirth = '') {
+  const birthday = parseISO(dayOfBirth);
+  return isValid(birthday) ? differenceInYears(new Date(), birthday) : undefined;
+}
+
+interface PersonProps {
+  contact: Props['contact'];
+  /** Hosts learn more of their guests. */
+  isForHost: boolean;
+  phone?: string;
+}
+
+function Person({ contact, isForHost, phone }: PersonProps) {
+  const { t, rich } = useTranslation();
+  const { firstName, is_host, personal_title, pretty_url, address, spokenLanguages, day_of_birth } = contact;
+  const known = (value?: string | number) => <b>{value || t('Inbox.Details.unknown')}</b>;
+  return (
+    <>
+      <h3 className={styles.Name}>{firstName}</h3>
+      {is_host && personal_title && (
+        <p className={styles.Title}>
+          {personal_title}
+          <Link to={`/host/${pretty_url}`}>{t('Inbox.Details.seeFullProfile')}</Link>
+        </p>
+      )}
+      {isForHost && (
+        <div className={styles.Person}>
+          <p>{rich('Inbox.Details.from', { country: known(address?.country) })}</p>
+          <p>{rich('Inbox.Details.speaks', { languages: known(spokenLanguages?.join(', ')) })}</p>
+          <p>{rich('Inbox.Details.age', { age: known(getAge(day_of_birth)) })}</p>
+          <p>{rich('Inbox.Details.phone', { phone: phone ? <a href={`tel:${phone}`}>{phone}</a> : known() })}</p>
+        </div>
+      )}
+    </>
+  );
+}
+
+type ListProps = Omit<ReturnType<typeof useContactBookings>, 'page'>;
+
+function ContactBookingList({ data, isLoading, error, totalHits, fetchNextPage }: ListProps) {
+  const { t } = useTranslation();
+  const writeDate = useDateText();
+  const state = useBookingState();
+  const { pathname } = useLocation();
+  return (
+    <>
+      <h3 className={styles.Bookings}>{t('Inbox.Bookings.title')}</h3>
+      <ul>
+        {data.map((booking) => {
+          const start = getBookingStart(booking);
+          return (
+            <li key={booking.id}>
+              <Link className={styles.Booking} to={`/booking-details/${booking.id}/`} state={{ ...state, returnUrl: pathname }}>
+                <Image
+                  src={booking.photo}
+                  width={80}
+                  height={80}
+                  options={{ width: 80, height: 80, crop: 'fill' }}
+                  className={styles.Photo}
+                />
+                <span className={styles.BookingText}>
+                  <small>
+                    {writeDate(start, 'day with year')} | {format(start, 'HH:mm')}
+                  </small>
+                  <b>{booking.title}</b>
+                  <BookingStatus booking={booking} />
+                </span>
+              </Link>
+            </li>
+          );
+        })}
+      </ul>
+      {isLoading && <LoadingDots />}
+      {!isLoading && !!error && <LoadFailed retry={fetchNextPage} />}
+      {!isLoading && !error && totalHits > data.length && (
+        <Button size="S" invertedBorder fullWidth onClick={fetchNextPage}>
+          {t('Inbox.Details.loadMore')}
+        </Button>
+      )}
+      {!isLoading && !error && data.length === 0 && <p>{t('Inbox.Details.noBookings')}</p>}
+    </>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react';
+import { matchPath } from 'core/navigation/find-route';
+import { useLocation } from 'core/navigation/router';
+import type { InboxContact } from 'modules/inbox/inbox-state';
+import { useSection } from 'modules/inbox/use-section';
+import { ContactDetailsPane } from './ContactDetailsPane';
+
+/** As long as the pane takes to slide out. */
+const LEAVING = 400;
+
+/** Draws the pane while the address names it, and a moment longer. */
+export function ContactDetailsRoute({ contact }: { contact: NonNullable<InboxContact['contact']> }) {
+  const { path } = useSection();
+  const isOpen = !!matchPath(useLocation().pathname, `${path}/:id/details`);
+  const [isDrawn, setIsDrawn] = useState(isOpen);
+  if (isOpen && !isDrawn) setIsDrawn(true);
+  useEffect(() => {
+    if (isOpen) return undefined;
+    const gone = setTimeout(() => setIsDrawn(false), LEAVING);
+    return () => clearTimeout(gone);
+  }, [isOpen]);
+  return isDrawn && <ContactDetailsPane contact={contact} isLeaving={!isOpen} />;
+}

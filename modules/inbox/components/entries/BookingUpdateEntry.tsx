@@ -1,0 +1,46 @@
+import type { TextKey } from 'core/i18n/translator';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Account } from 'core/records/account';
+import type { InboxMessage } from 'core/records/message';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { useBookingState } from 'modules/inbox/use-section';
+import styles from './AutomaticMessage.module.css';
+
+function titleOf(status: InboxMessage['trip_status'], isGuest: boolean): TextKey | undefined {
+  if (status === 'CONFIRMED') return 'Common.BookingStatuses.bookingConfirmed';
+  if (status?.startsWith('CANCELLED')) return 'Common.BookingStatuses.bookingCancelled';
+  if (status === 'UNCONFIRMED' && !isGuest) return 'Inbox.Booking.received';
+  if (status === 'PROPOSAL') return isGuest ? 'Inbox.Booking.offerReceived' : 'Inbox.Booking.offerSent';
+  return undefined;
+}
+
+/** What has become of a booking. */
+export function BookingUpdateEntry({ message, account }: { message: InboxMessage; account: Account }) {
+  const { t } = useTranslation();
+  const state = useBookingState();
+  const { trip_status, trip_id, guest_id, title } = message;
+  const isGuest = guest_id === account.id;
+  const heading = titleOf(trip_status, isGuest);
+  const isToConfirm = trip_status === 'UNCONFIRMED' && !isGuest;
+  const isToBook = trip_status === 'PROPOSAL' && isGuest;
+  const linkText = isToConfirm ? 'seeDetailsAndConfirm' : isToBook ? 'seeDetailsAndBook' : 'seeDetails';
+  return (
+    <>
+      {heading && <h3>{t(heading)}</h3>}
+      <p>{title}</p>
+      {trip_id && (
+        <div className={styles.Actions}>
+          <LinkButton size="S" invertedBorder={!isToConfirm && !isToBook} to={`/booking-details/${trip_id}/`} state={state}>
+            {t(`Inbox.Booking.${linkText}`)}
+          </LinkButton>
+          {trip_status === 'PROPOSAL' && !isGuest && (
+            <Link className={styles.Link} to={`/update-personalized-offer/${trip_id}/overview/`}>
+              {t('UserEnvironment.ActionText.updateOffer')}
+            </Link>
+          )}
+        </div>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,64 @@
+import clsx from 'clsx';
+import { formatDistanceToNow } from 'date-fns';
+import { useTranslation } from 'core/i18n/use-translation';
+import { matchPath } from 'core/navigation/find-route';
+import { useLocation } from 'core/navigation/router';
+import type { InboxMessage } from 'core/records/message';
+import { BookingStatus } from 'modules/booking/components/BookingStatus';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import type { ContactListEntry } from 'modules/inbox/contact-list-entry';
+import { useLastMessagePreview } from 'modules/inbox/last-message-preview';
+import { useSection } from 'modules/inbox/use-section';
+import { Badge } from './Badge';
+import styles from './ContactListItem.module.css';
+
+interface Props {
+  entry: ContactListEntry;
+  contact: NonNullable<ContactListEntry['contact']>;
+  lastMessage?: InboxMessage;
+  /** What the reader has begun to write to this contact. */
+  draft: string;
+}
+
+/** A contact, with the way into the conversation. */
+export function ContactListItem({ entry, contact, lastMessage, draft }: Props) {
+  const { t, dateLocale } = useTranslation();
+  const preview = useLastMessagePreview();
+  const { path } = useSection();
+  const isOpen = matchPath(useLocation().pathname, `${path}/:id`)?.id === contact.id;
+  const { unread = 0, bookingsInfo } = entry;
+  const { total, bookings } = bookingsInfo;
+  return (
+    <Link to={`${path}/${contact.id}/`} className={styles.Contact} aria-current={isOpen ? 'page' : undefined}>
+      <span className={styles.Face}>
+        <Avatar size={56} url={contact.photo} />
+        {unread > 0 && (
+          <Badge className={styles.Unread}>
+            <span aria-hidden>{unread > 9 ? '9+' : unread}</span>
+            <span className={styles.Spoken}>{t('Inbox.Contacts.unread', { count: unread })}</span>
+          </Badge>
+        )}
+      </span>
+      <span className={styles.Text}>
+        <span className={styles.Top}>
+          <b>{contact.firstName}</b>
+          {lastMessage && (
+            <time>
+              {formatDistanceToNow(lastMessage.created_at, { includeSeconds: true, addSuffix: true, locale: dateLocale })}
+            </time>
+          )}
+        </span>
+        <span className={clsx(styles.Preview, unread > 0 && styles.IsUnread)}>{preview(lastMessage, contact, draft)}</span>
+        {bookings.length > 0 && (
+          <span className={styles.Bookings}>
+            {bookings.map((booking) => (
+              <BookingStatus key={booking.id} booking={booking} />
+            ))}
+            {total > bookings.length && <span>{t('Inbox.Contacts.moreBookings', { count: total - bookings.length })}</span>}
+          </span>
+        )}
+      </span>
+    </Link>
+  );
+}

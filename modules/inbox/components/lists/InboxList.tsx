@@ -1,0 +1,22 @@
+import type { ReactNode } from 'react';
+import { PushDown } from 'modules/ui/components/layout/PushDown';
+import styles from './List.module.css';
+
+interface Props {
+  title: string;
+  /** Leads to the list that belongs to this one. */
+  headerLink?: ReactNode;
+  children: ReactNode;
+}
+
+/** The frame of the inbox's lists: the heading stays, the rest scrolls. */
+export const InboxList = ({ title, headerLink, children }: Props) => (
+  <>
+    <header className={styles.Header}>
+      <h1>{title}</h1>
+      {headerLink}
+    </header>
+    <div className={styles.Scroller}>{children}</div>
+    <PushDown />
+  </>
+);

@@ -1,0 +1,25 @@
+import type { Booking } from 'core/records/booking';
+import type { InboxContact, InboxState } from './inbox-state';
+
+/** A contact as the lists show them. */
+export interface ContactListEntry extends Partial<InboxContact> {
+  /** `total` bookings with each other, and those of them that matter most. */
+  bookingsInfo: { total: number; bookings: readonly Booking[] };
+}
+
+/** The records that there are for some ids, in their order. */
+export const lookupBookings = (ids: readonly string[], bookings: InboxState['bookings']) =>
+  ids.flatMap((id) => bookings[id]?.data ?? []);
+
+export const joinContactsWithBookings = (
+  ids: readonly string[],
+  contacts: InboxState['contacts'],
+  bookings: InboxState['bookings'],
+): ContactListEntry[] =>
+  ids.map((id) => {
+    const { data, bookingsInfo } = contacts[id] ?? {};
+    return {
+      ...data,
+      bookingsInfo: { total: bookingsInfo?.total ?? 0, bookings: lookupBookings(bookingsInfo?.bookings ?? [], bookings) },
+    };
+  });

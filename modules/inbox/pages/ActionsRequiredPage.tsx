@@ -1,0 +1,41 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import { ChatConversation } from '../components/conversation/ChatConversation';
+import { InboxGate } from '../components/InboxGate';
+import { ContactList } from '../components/lists/ContactList';
+import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
+import { MasterDetailLayout } from '../components/MasterDetailLayout';
+import { RedirectToFirst } from '../components/RedirectToFirst';
+import { joinContactsWithBookings } from '../contact-list-entry';
+import { FIRST_PAGE, nextPageOf } from '../next-page';
+import { useInbox } from '../use-inbox';
+
+const PATH = '/action';
+
+/** The first contacts who wait for the account to do something. */
+export default function ActionsRequiredPage() {
+  return (
+    <InboxGate of="messages">
+      <MasterDetailLayout path={PATH} Master={Contacts} Detail={ChatConversation} RedirectToFirst={FirstContact} />
+    </InboxGate>
+  );
+}
+
+function Contacts() {
+  const { t } = useTranslation();
+  const { actionsRequired, contacts, bookings, messages, actions } = useInbox();
+  const { fetchActionsRequired } = actions.actionsRequired;
+  useEffect(() => void fetchActionsRequired(FIRST_PAGE), [fetchActionsRequired]);
+  return (
+    <ContactList
+      title={t('Inbox.Contacts.actionsRequiredTitle')}
+      headerLink={<InboxHeaderLink type="all" />}
+      contacts={joinContactsWithBookings(actionsRequired.data, contacts, bookings)}
+      messages={messages}
+      {...nextPageOf(actionsRequired, fetchActionsRequired)}
+      hasNextPage={false}
+    />
+  );
+}
+
+const FirstContact = () => <RedirectToFirst path={PATH} ids={useInbox().actionsRequired.data} />;

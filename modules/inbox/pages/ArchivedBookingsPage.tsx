@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { BookingDetail } from '../components/BookingDetail';
+import { InboxGate } from '../components/InboxGate';
+import { BookingList } from '../components/lists/BookingList';
+import { MasterDetailLayout } from '../components/MasterDetailLayout';
+import { RedirectToFirst } from '../components/RedirectToFirst';
+import { lookupBookings } from '../contact-list-entry';
+import { FIRST_PAGE, nextPageOf } from '../next-page';
+import { useInbox } from '../use-inbox';
+
+const PATH = '/archived-bookings';
+
+/** What is over or has been called off. */
+export default function ArchivedBookingsPage() {
+  return (
+    <InboxGate of="bookings">
+      <MasterDetailLayout path={PATH} Master={Bookings} Detail={Detail} RedirectToFirst={FirstBooking} />
+    </InboxGate>
+  );
+}
+
+function Bookings() {
+  const { archivedBookings, bookings, actions } = useInbox();
+  const { fetchArchivedBookings } = actions.archivedBookings;
+  useEffect(() => void fetchArchivedBookings(FIRST_PAGE), [fetchArchivedBookings]);
+  return (
+    <BookingList
+      action="archived-bookings"
+      bookings={lookupBookings(archivedBookings.data, bookings)}
+      {...nextPageOf(archivedBookings, fetchArchivedBookings)}
+    />
+  );
+}
+
+const Detail = () => <BookingDetail path={PATH} />;
+const FirstBooking = () => <RedirectToFirst path={PATH} ids={useInbox().archivedBookings.data} />;

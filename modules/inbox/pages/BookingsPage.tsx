@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { BookingDetail } from '../components/BookingDetail';
+import { InboxGate } from '../components/InboxGate';
+import { BookingList } from '../components/lists/BookingList';
+import { MasterDetailLayout } from '../components/MasterDetailLayout';
+import { RedirectToFirst } from '../components/RedirectToFirst';
+import { lookupBookings } from '../contact-list-entry';
+import { FIRST_PAGE, nextPageOf } from '../next-page';
+import { useInbox } from '../use-inbox';
+
+const PATH = '/schedule';
+
+/** What is to come, for guests and hosts. */
+export default function BookingsPage() {
+  return (
+    <InboxGate of="bookings">
+      <MasterDetailLayout path={PATH} Master={Bookings} Detail={Detail} RedirectToFirst={FirstBooking} />
+    </InboxGate>
+  );
+}
+
+function Bookings() {
+  const { upcomingBookings, bookings, actions } = useInbox();
+  const { fetchUpcomingBookings } = actions.upcomingBookings;
+  useEffect(() => void fetchUpcomingBookings(FIRST_PAGE), [fetchUpcomingBookings]);
+  return (
+    <BookingList
+      action="schedule"
+      bookings={lookupBookings(upcomingBookings.data, bookings)}
+      {...nextPageOf(upcomingBookings, fetchUpcomingBookings)}
+    />
+  );
+}
+
+const Detail = () => <BookingDetail path={PATH} />;
+const FirstBooking = () => <RedirectToFirst path={PATH} ids={useInbox().upcomingBookings.data} />;

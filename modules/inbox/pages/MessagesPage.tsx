@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useAccount } from 'modules/auth/use-account';
+import { ChatConversation } from '../components/conversation/ChatConversation';
+import { InboxGate } from '../components/InboxGate';
+import { ContactList } from '../components/lists/ContactList';
+import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
+import { MasterDetailLayout } from '../components/MasterDetailLayout';
+import { RedirectToFirst } from '../components/RedirectToFirst';
+import { joinContactsWithBookings } from '../contact-list-entry';
+import { FIRST_PAGE, nextPageOf } from '../next-page';
+import { useInbox } from '../use-inbox';
+
+const PATH = '/messages';
+
+/** Everybody with whom the account has a conversation, and the one that is open. */
+export default function MessagesPage() {
+  return (
+    <InboxGate of="messages">
+      <MasterDetailLayout path={PATH} Master={Contacts} Detail={ChatConversation} RedirectToFirst={FirstContact} />
+    </InboxGate>
+  );
+}
+
+function Contacts() {
+  const { t } = useTranslation();
+  const { account } = useAccount();
+  const { chatContacts, actionsRequired, contacts, bookings, messages, actions } = useInbox();
+  const { fetchContacts } = actions.chatContacts;
+  const { fetchActionsRequired } = actions.actionsRequired;
+  useEffect(() => void fetchContacts(FIRST_PAGE), [fetchContacts]);
+  useEffect(() => void fetchActionsRequired(FIRST_PAGE), [fetchActionsRequired]);
+
+  const isCounted = !!account?.is_host && !!actionsRequired.meta && !actionsRequired.loading;
+  return (
+    <ContactList
+      title={t('Inbox.Contacts.title')}
+      headerLink={isCounted && <InboxHeaderLink type="actions-required" count={actionsRequired.meta!.totalHits} />}
+      contacts={joinContactsWithBookings(chatContacts.data, contacts, bookings)}
+      messages={messages}
+      {...nextPageOf(chatContacts, fetchContacts)}
+    />
+  );
+}
+
+const FirstContact = () => <RedirectToFirst path={PATH} ids={useInbox().chatContacts.data} />;

@@ -1,0 +1,16 @@
+import { useEffectEvent, useLayoutEffect, type RefObject } from 'react';
+import { useClickOutside } from 'core/browser/use-click-outside';
+import { isPressOutside, openLayer } from './layers';
+
+type Answer<Cause> = (event: Cause) => void;
+
+/** Makes an element a layer beside the control that opened it: it takes the focus, and Escape or a press outside close it. */
+export function usePopoverLayer(
+  box: RefObject<HTMLElement | null>,
+  onEscape: Answer<KeyboardEvent>,
+  onClickOutside: Answer<MouseEvent>,
+) {
+  const escape = useEffectEvent(onEscape);
+  useLayoutEffect(() => openLayer(box.current!, 'popover', (event) => escape(event)), [box]);
+  useClickOutside(box, onClickOutside, isPressOutside);
+}
