@@ -51,9 +51,7 @@ export function BookingListItem({ booking, action }: Props) {
         </time>
       </span>
       <span className={styles.Text}>
-        <span className={styles.Status}>
-          <BookingStatus booking={booking} />
-        </span>
+        <BookingStatus booking={booking} />
         <b className={styles.Title} data-test-id="BookingListItemTitle">
           {booking.title}
         </b>

@@ -1,5 +1,7 @@
 import clsx from 'clsx';
 import type { ComponentProps, ReactNode } from 'react';
+import { wordsOf } from 'core/navigation/paths';
+import { useLocation } from 'core/navigation/router';
 import { Link } from 'modules/ui/components/buttons/Link';
 import styles from './NavbarMenuListItem.module.css';
 
@@ -8,24 +10,32 @@ interface Props extends Pick<ComponentProps<typeof Link>, 'state' | 'className'>
   to: string;
   /** Opens in a tab of its own. */
   externalLink?: boolean;
+  /** Marks the link with a dot: what it means, for those who don't see it. */
+  notificationBubble?: string | false;
   /** Gives way to the search on a tablet. */
   isSpare?: boolean;
   'data-test-id'?: string;
 }
 
 /** A link at the right end of the bar. */
-export const NavbarMenuListItem = ({ text, to, externalLink, isSpare, className, ...rest }: Props) => (
-  <li>
-    <Link
-      {...rest}
-      to={to}
-      className={clsx(styles.Item, isSpare && styles.Spare, className)}
-      {...(externalLink && { target: '_blank', rel: 'noopener noreferrer' })}
-    >
-      {text}
-    </Link>
-  </li>
-);
+export function NavbarMenuListItem({ text, to, externalLink, isSpare, notificationBubble, className, ...rest }: Props) {
+  const [area] = wordsOf(useLocation().pathname);
+  const isHere = !!area && area === wordsOf(to)[0];
+  return (
+    <li>
+      <Link
+        {...rest}
+        to={to}
+        aria-current={isHere ? 'page' : undefined}
+        className={clsx(styles.Item, isSpare && styles.Spare, className)}
+        {...(externalLink && { target: '_blank', rel: 'noopener noreferrer' })}
+      >
+        {text}
+        {notificationBubble && <span role="img" aria-label={notificationBubble} className={styles.NotificationBubble} />}
+      </Link>
+    </li>
+  );
+}
 
 /** The one link that matters most there. */
 export const NavbarListItemButton = (props: Props) => <NavbarMenuListItem {...props} className={styles.Button} />;
