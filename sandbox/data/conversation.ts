@@ -17,6 +17,7 @@ const host = (body: string) => says('host', body);
 
 const asks = (requestStatus: RequestStatus, requestPeople: number, message: string, experience = true): Said => ({
   by: 'guest',
+  ...(requestStatus === 'ACCEPTED' && { trip: 'PAIDPROPOSAL' }),
   more: {
     type: experience ? 'NewCustomTripRequestFromExperience' : 'NewCustomTripRequestClean',
     requestStatus,

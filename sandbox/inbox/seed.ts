@@ -1,5 +1,7 @@
 import type { InboxMessage } from 'core/records/message';
 import { CONVERSATION, OPENINGS, type Said } from '../data/conversation';
+import { HOST_IDS } from '../data/accounts';
+import { DUTCH_LESSONS } from '../data/dutch-lessons';
 import { addDays } from '../market/clock';
 import { idOf } from '../market/ids';
 import { market } from '../market/market';
@@ -63,7 +65,26 @@ function opening({ id }: { id: string }, i: number): InboxMessage {
   };
 }
 
+/** A word a day, and its answer some hours later. */
+function lesson(body: string, i: number): InboxMessage {
+  const people = [HOST_IDS.noor, EMMA];
+  const [from, to] = i % 2 ? people.toReversed() : people;
+  return {
+    id: idOf(`lesson/${i}`),
+    from: from!,
+    to: to!,
+    body,
+    created_at: Date.now() - (DUTCH_LESSONS.length - i) * 12 * HOUR - 50 * HOUR,
+    status: 'READ',
+    isCensored: false,
+  };
+}
+
 export function createMessages(): InboxMessage[] {
   const trips = createTrips();
-  return [...CONVERSATION.map((said, i) => toMessage(said, i, trips)), ...VISITORS.slice(0, 34).map(opening)];
+  return [
+    ...CONVERSATION.map((said, i) => toMessage(said, i, trips)),
+    ...VISITORS.slice(0, 34).map(opening),
+    ...DUTCH_LESSONS.map(lesson),
+  ];
 }

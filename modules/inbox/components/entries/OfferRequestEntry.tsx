@@ -11,7 +11,7 @@ import styles from './AutomaticMessage.module.css';
 import { Paragraphs } from './Paragraphs';
 
 const COLOR = '#4A4A4A';
-const ANSWERED = ['ACCEPTED', 'EXPIRED', 'REJECTED'];
+const OPEN = ['READ', 'UNREAD'];
 
 interface Props {
   message: InboxMessage;
@@ -65,7 +65,7 @@ export function OfferRequestEntry({ message, contactId, account }: Props) {
         <strong>{t('Inbox.Request.messageFromGuest')}</strong>
         <Paragraphs text={words} />
       </div>
-      {isReceiver && !ANSWERED.includes(requestStatus) && (
+      {isReceiver && OPEN.includes(requestStatus) && (
         <div className={styles.Actions}>
           <LinkButton data-test-id="create-po" className={styles.Wide} to={`/create-personalized-offer/${id}/overview/`}>
             {t('UserEnvironment.ActionText.createPersonalizedOffer')}

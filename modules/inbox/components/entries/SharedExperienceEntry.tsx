@@ -26,11 +26,7 @@ export function SharedExperienceEntry({ message, account }: { message: Classifie
             nrOfAdults={toAdults()}
             nrOfChildren={toChildren()}
             analyticsCategory="Booking environment"
-            avatarLabel={t(
-              'HostPage.experienceCard.avatarLabel',
-              { nrOfHosts: experience.hosts.length },
-              '{nrOfHosts} other locals available',
-            )}
+            avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length })}
           />
         )}
       </div>

@@ -26,9 +26,7 @@ export function LocalProfileCard({ host }: { host: SharedHost }) {
         className={styles.Photo}
       />
       <h3 className={styles.Name}>
-        {host.firstName}
-        <br />
-        {host.personal_title}
+        <span>{host.firstName}</span> <span className={styles.Title}>{host.personal_title}</span>
       </h3>
       <div className={styles.Footer}>
         <p>
