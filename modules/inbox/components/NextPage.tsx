@@ -1,4 +1,3 @@
-import clsx from 'clsx';
 import { useEffect, useEffectEvent } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -16,18 +15,24 @@ interface Props {
 }
 
 /** The end of a list that goes on: it asks for more when it comes near. */
-export function NextPage({ isLoading, error, hasNextPage, fetchNextPage, above }: Props) {
+export function NextPage({ above, ...paging }: Props) {
+  const end = <End {...paging} />;
+  const isHeld = above && !paging.error && (paging.isLoading || paging.hasNextPage);
+  return isHeld ? <div className={styles.Above}>{end}</div> : end;
+}
+
+function End({ isLoading, error, hasNextPage, fetchNextPage }: Omit<Props, 'above'>) {
   if (isLoading) return <LoadingDots />;
   if (error) return <LoadFailed retry={fetchNextPage} />;
-  return hasNextPage ? <Sensor above={above} onNear={fetchNextPage} /> : null;
+  return hasNextPage ? <Sensor onNear={fetchNextPage} /> : null;
 }
 
 /** Tells once that it has come near. A list that has grown gets a new one. */
-function Sensor({ above, onNear }: { above?: boolean; onNear: () => void }) {
+function Sensor({ onNear }: { onNear: () => void }) {
   const [watch, isNear] = useInView();
   const tell = useEffectEvent(onNear);
   useEffect(() => {
     if (isNear) tell();
   }, [isNear]);
-  return <div ref={watch} className={clsx(styles.Sensor, above && styles.Above)} />;
+  return <div ref={watch} className={styles.Sensor} />;
 }
