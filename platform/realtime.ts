@@ -1,4 +1,4 @@
-import type { default as Client, Channel } from 'pusher-js';
+import Pusher from 'pusher-js';
 import { settings } from 'core/settings';
 import { platformTests } from './device';
 
@@ -12,12 +12,9 @@ export interface Listener {
   onListening: () => void;
 }
 
-let client: Promise<Client> | undefined;
-
-async function connect(authorize: Authorize) {
-  const { default: Pusher } = await import('pusher-js');
+function connect(authorize: Authorize) {
   const { key, cluster, host } = settings.realtime;
-  const connection = new Pusher(key, {
+  const client = new Pusher(key, {
     cluster,
     forceTLS: !host,
     ...(host && { wsHost: host.hostname, wsPort: Number(host.port), enabledTransports: ['ws'] }),
@@ -33,42 +30,27 @@ async function connect(authorize: Authorize) {
         ),
     },
   });
-  connection.connection.bind('connected', () => console.log('[Pusher] connection established'));
-  connection.connection.bind('disconnected', () => console.log('[Pusher] connection closed'));
-  return connection;
-}
-
-/** The one client of the run; its code is fetched when somebody first listens. */
-function getRealtimeClient(authorize: Authorize) {
-  client ??= connect(authorize).catch((failure: unknown) => {
-    client = undefined;
-    throw failure;
-  });
+  client.connection.bind('connected', () => console.log('[Pusher] connection established'));
+  client.connection.bind('disconnected', () => console.log('[Pusher] connection closed'));
   return client;
 }
 
-/** Listens to a channel of the realtime service until the returned function is called. The connection itself stays open. */
+let client: Pusher | undefined;
+/** The one client of the run. It is never closed. */
+const getRealtimeClient = (authorize: Authorize) => (client ??= connect(authorize));
+
+/** Listens to a channel of the realtime service until the returned function is called. */
 export function listenTo(name: string, authorize: Authorize, { events, onEvent, onListening }: Listener) {
-  let stopped = false;
-  let channel: Channel | undefined;
-  const subscribe = () =>
-    getRealtimeClient(authorize).then(
-      (pusher) => {
-        if (stopped) return;
-        if (channel) return void pusher.subscribe(name); // refused before, or heard already
-        channel = pusher.subscribe(name);
-        channel.bind('pusher:subscription_succeeded', onListening);
-        for (const event of events) channel.bind(event, (payload: unknown) => onEvent(event, payload));
-      },
-      (failure: unknown) => console.warn('[Pusher]', failure),
-    );
-  void subscribe();
-  window.addEventListener('online', subscribe);
+  const pusher = getRealtimeClient(authorize);
+  const channel = pusher.subscribe(name);
+  channel.bind('pusher:subscription_succeeded', onListening);
+  for (const event of events) channel.bind(event, (payload: unknown) => onEvent(event, payload));
+  /** Does nothing while the channel is heard: it may have been refused when the network was bad. */
+  const subscribeAgain = () => void pusher.subscribe(name);
+  window.addEventListener('online', subscribeAgain);
   return () => {
-    stopped = true;
-    window.removeEventListener('online', subscribe);
-    if (!channel) return;
+    window.removeEventListener('online', subscribeAgain);
     channel.unbind();
-    void client?.then((pusher) => pusher.unsubscribe(name));
+    pusher.unsubscribe(name);
   };
 }
