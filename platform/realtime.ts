@@ -45,11 +45,18 @@ export function listenTo(name: string, authorize: Authorize, { events, onEvent, 
   const channel = pusher.subscribe(name);
   channel.bind('pusher:subscription_succeeded', onListening);
   for (const event of events) channel.bind(event, (payload: unknown) => onEvent(event, payload));
-  /** Does nothing while the channel is heard: it may have been refused when the network was bad. */
-  const subscribeAgain = () => void pusher.subscribe(name);
-  window.addEventListener('online', subscribeAgain);
+  /** The client waits longer and longer between its tries. A network that is back, or a phone that wakes up, ends the waiting. */
+  function revive() {
+    if (document.hidden) return;
+    if (pusher.connection.state === 'connected') return void pusher.subscribe(name); // it may have been refused before
+    pusher.disconnect();
+    pusher.connect();
+  }
+  window.addEventListener('online', revive);
+  document.addEventListener('visibilitychange', revive);
   return () => {
-    window.removeEventListener('online', subscribeAgain);
+    window.removeEventListener('online', revive);
+    document.removeEventListener('visibilitychange', revive);
     channel.unbind();
     pusher.unsubscribe(name);
   };

@@ -1,0 +1,119 @@
+import type { Browser, Page } from '@playwright/test';
+import { HOST_IDS } from 'sandbox/data/accounts';
+import { expect, logIn, test } from '../walk';
+
+const EMMA = 'a0000000-0000-4000-8000-000000000001';
+const withGiulia = `/messages/${HOST_IDS.giulia}/`;
+const withEmma = `/messages/${EMMA}/`;
+
+const composer = (page: Page) => page.getByPlaceholder('Write a message');
+const entries = (page: Page) => page.getByRole('log').getByRole('listitem');
+const said = (page: Page, text: string) => page.getByRole('log').getByText(text, { exact: true });
+async function write(page: Page, text: string) {
+  await composer(page).fill(text);
+  await page.getByRole('button', { name: 'Send', exact: true }).click();
+}
+
+/** Comes with a session that is there already. */
+async function arrive(page: Page, username: string) {
+  await page.request.post('/api/v1/authentication/userpass', { data: { username, password: 'local-only' } });
+  return page;
+}
+
+/** The first host, in a browser of her own. */
+async function openAsHost({ browser, baseURL, page }: { browser: Browser; baseURL?: string; page: Page }) {
+  const context = await browser.newContext({ baseURL });
+  await context.addCookies((await page.context().cookies()).filter(({ name }) => /^(sandbox$|td-)/.test(name)));
+  return arrive(await context.newPage(), 'host@example.com');
+}
+
+test('guest and host write to each other, and a line that breaks loses nothing', async ({ page, browser, baseURL }) => {
+  const guest = await arrive(page, 'guest@example.com');
+  await guest.goto(withGiulia);
+  const host = await openAsHost({ page, browser, baseURL });
+  const lines: { close(): Promise<void> }[] = [];
+  let isDown = false;
+  await host.routeWebSocket(/\/app\//, async (line) => {
+    if (isDown) return line.close();
+    line.connectToServer();
+    lines.push(line);
+  });
+  await host.goto('/favorites/');
+  const unread = host.getByRole('link', { name: /Messages/ }).getByRole('img');
+  await expect(unread).toHaveAccessibleName(/unread/);
+
+  await host.goto(withEmma);
+  await expect(said(host, 'See you at the bench!')).toBeVisible();
+  await write(guest, 'Are you there?');
+  await expect(said(host, 'Are you there?')).toBeVisible();
+  await write(host, 'Always.');
+  await expect(said(guest, 'Always.')).toBeVisible();
+
+  isDown = true;
+  await Promise.all(lines.map((line) => line.close()));
+  const missed = Array.from({ length: 14 }, (_, i) => `Question ${i + 1}`);
+  for (const body of missed) await guest.request.post('/api/v1/messages', { data: { to: HOST_IDS.giulia, body } });
+  await expect(said(guest, missed.at(-1)!)).toBeVisible();
+  await expect(said(host, missed[0]!)).toBeHidden();
+  isDown = false;
+  await host.evaluate(() => window.dispatchEvent(new Event('online')));
+  await expect(said(host, missed[0]!)).toBeVisible();
+  const texts = await entries(host).allInnerTexts();
+  expect(texts.slice(-15).map((text) => text.split('\n')[0])).toEqual(['Always.', ...missed]);
+});
+
+test('what couldn’t be sent stays until somebody sends it again', async ({ page, fail, recover }) => {
+  await arrive(page, 'guest@example.com');
+  await page.goto(withGiulia);
+  await fail({ method: 'POST', path: '/api/v1/messages', drop: true });
+  await write(page, 'Is anybody there?');
+  await expect(page.getByText('Could not send this message')).toBeVisible();
+  await recover();
+  await page.reload();
+  await page.getByRole('button', { name: 'Send again' }).click();
+  await expect(page.getByText('Could not send this message')).toBeHidden();
+  await page.reload();
+  await expect(said(page, 'Is anybody there?')).toHaveCount(1);
+});
+
+test('a draft survives an expired session, and no other account gets to see it', async ({ page }) => {
+  await arrive(page, 'guest@example.com');
+  await page.goto(withGiulia);
+  await composer(page).fill('Dear Giulia,');
+  await page.request.post('/api/v1/authentication/logout');
+  await page.reload();
+  await expect(page.getByText('Your messages will show up here')).toBeVisible();
+  await page.getByRole('textbox', { name: 'Email' }).fill('guest@example.com');
+  await page.getByRole('textbox', { name: 'Password' }).fill('local-only');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await expect(composer(page)).toHaveValue('Dear Giulia,');
+
+  await page.request.post('/api/v1/authentication/logout');
+  await logIn(page, 'admin@example.com');
+  await page.goto(withGiulia);
+  await expect(composer(page)).toHaveValue('');
+});
+
+test('a host turns down a request for an offer, and the guest sees it at once @phone', async ({
+  page,
+  browser,
+  baseURL,
+  isMobile,
+}) => {
+  const guest = await arrive(page, 'guest@example.com');
+  await guest.goto('/messages/');
+  if (isMobile) await guest.getByRole('link', { name: /Giulia/ }).click();
+  const host = await openAsHost({ page, browser, baseURL });
+  await host.goto(withEmma);
+  await host.getByRole('link', { name: 'Reject request' }).last().click();
+  await host.getByRole('dialog').getByRole('button', { name: 'Reject request' }).click();
+  await expect(host.getByRole('dialog')).toBeHidden();
+  for (const side of [host, guest]) {
+    await expect(entries(side).filter({ hasText: 'And one day with the children?' })).toContainText(
+      'Personalized offer rejected',
+    );
+  }
+  if (!isMobile) return;
+  await guest.getByRole('link', { name: 'Back' }).click();
+  await expect(guest.getByRole('heading', { name: 'Messages' })).toBeVisible();
+});
