@@ -3,7 +3,7 @@ import { browserHistory } from 'core/navigation/history';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { useLocation, useParams } from 'core/navigation/router';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
-import { BookingDetailsContainer } from './BookingDetailsContainer';
+import { BookingDetailsContainer } from 'modules/booking/components/details/BookingDetailsContainer';
 import styles from './BookingDetail.module.css';
 import { ChatContainer, ChatScroller } from './conversation/ChatContainer';
 

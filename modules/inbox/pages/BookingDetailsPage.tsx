@@ -2,7 +2,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage, useLocation, useParams } from 'core/navigation/router';
 import { Page } from 'modules/page/components/Page';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
-import { BookingDetailsContainer } from '../components/BookingDetailsContainer';
+import { BookingDetailsContainer } from 'modules/booking/components/details/BookingDetailsContainer';
 import { InboxGate } from '../components/InboxGate';
 
 /** One booking by itself, with the way back to where it was opened. */
