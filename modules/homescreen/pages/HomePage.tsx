@@ -2,21 +2,13 @@ import { lazy, Suspense, useEffect } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Redirect } from 'core/navigation/redirect';
 import { Page } from 'modules/page/components/Page';
-import { BrandVideoSection } from '../components/blocks/BrandVideoSection';
-import { DestinationCards } from '../components/blocks/DestinationCards';
-import { HomepageCategories } from '../components/blocks/HomepageCategories';
-import { LiveStreamBanner } from '../components/blocks/LiveStreamBanner';
-import { OnlineExperienceBanner } from '../components/blocks/OnlineExperienceBanner';
-import { RecentlyViewedSection } from '../components/blocks/RecentlyViewedSection';
-import { RecentSearches } from '../components/blocks/RecentSearches';
-import { SafetyArticleCards } from '../components/blocks/SafetyArticleCards';
 import { UspList } from '../components/blocks/UspList';
 import { Hero } from '../components/hero/Hero';
 import { HomepageHead } from '../components/HomepageHead';
 import { useHostRedirect } from '../use-host-redirect';
 import styles from './HomePage.module.css';
 
-const PersonalizedContentBottom = lazy(() => import('../components/PersonalizedContentBottom/PersonalizedContentBottom'));
+const HomeSections = lazy(() => import('../components/HomeSections'));
 
 /** Where most guests arrive. Hosts have a home of their own. */
 export default function HomePage() {
@@ -35,18 +27,9 @@ function GuestHome() {
       <HomepageHead />
       <Hero />
       <UspList />
-      <RecentlyViewedSection />
-      <RecentSearches />
-      <DestinationCards />
-      {isMobile && <BrandVideoSection />}
-      <HomepageCategories />
-      {!isMobile && <BrandVideoSection />}
-      <OnlineExperienceBanner />
-      <SafetyArticleCards showHighlighted isHomepage />
-      <Suspense fallback={null}>
-        <PersonalizedContentBottom />
+      <Suspense fallback={<div className={styles.Coming} />}>
+        <HomeSections />
       </Suspense>
-      <LiveStreamBanner />
     </Page>
   );
 }

@@ -4,7 +4,7 @@ import { PopularExperiences } from './PopularExperiences';
 import { TopFiveLists } from './TopFiveLists';
 
 /** What other guests like, at the end of the home page. */
-const PersonalizedContentBottom = () => (
+export const PersonalizedContentBottom = () => (
   <>
     <TopDestinations />
     <PopularExperiences />
@@ -12,4 +12,3 @@ const PersonalizedContentBottom = () => (
     <TopFiveLists />
   </>
 );
-export default PersonalizedContentBottom;

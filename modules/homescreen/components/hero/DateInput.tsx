@@ -1,7 +1,6 @@
 import clsx from 'clsx';
-import { lazy, Suspense, useState } from 'react';
+import { lazy, Suspense, useId, useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
-import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
@@ -10,6 +9,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { findFilter, type FilterUid } from 'modules/search/search-filters';
 import styles from './SearchBlock.module.css';
 
+const ChosenDays = lazy(() => import('./ChosenDays'));
 const loadPicker = () => import('./SearchBlockDatePicker');
 const SearchBlockDatePicker = lazy(loadPicker);
 
@@ -28,11 +28,11 @@ const reportOpening = () =>
 /** When the guest wants to go. A press outside the calendar, on this button too, applies what was picked. */
 export function DateInput() {
   const { t } = useTranslation();
-  const writeDate = useDateText();
+  const textId = useId();
   const [isOpen, setIsOpen] = useState(false);
   const from = useDay('date.from');
   const to = useDay('date.to');
-  const days = [from, to].filter((day) => day !== null).map((day) => writeDate(day, 'short'));
+  const days = [from, to].filter((day) => day !== null);
 
   const open = () => {
     if (isOpen) return;
@@ -44,15 +44,22 @@ export function DateInput() {
       <button
         type="button"
         data-test-id="openDatePicker"
-        aria-label={`open datepicker${days.length ? `, ${days.join(' - ')}` : ''}`}
+        aria-label="open datepicker"
+        aria-describedby={textId}
         aria-expanded={isOpen}
         className={clsx(styles.Field, isOpen && styles.ButtonActive)}
         onPointerEnter={() => void loadPicker()}
         onClick={open}
       >
         <CalendarIcon width={21} height={21} className={styles.Icon} />
-        <span className={clsx(styles.Text, !days.length && styles.Empty)}>
-          {days.join(' - ') || t('Homepage.SearchBlock.enterDatePrompt')}
+        <span id={textId} className={clsx(styles.Text, !days.length && styles.Empty)}>
+          {days.length ? (
+            <Suspense fallback={null}>
+              <ChosenDays days={days} />
+            </Suspense>
+          ) : (
+            t('Homepage.SearchBlock.enterDatePrompt')
+          )}
         </span>
         <ChevronIcon
           direction="down"

@@ -1,4 +1,5 @@
 import { parseISO } from 'date-fns';
+import { useEffect } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
@@ -58,7 +59,10 @@ export default function SearchBlockDatePicker({ initialDateFrom, initialDateTo, 
     onClickToday: choose(Availability.TODAY),
     onClickTomorrow: choose(Availability.TOMORROW),
   };
-  if (useIsMobile()) {
+  const isMobile = useIsMobile();
+  // The calendar, which has the focus, may reach below the window.
+  useEffect(() => void document.activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), []);
+  if (isMobile) {
     return (
       <DatePickerOverlay
         {...quick}

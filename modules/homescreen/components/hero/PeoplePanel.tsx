@@ -1,0 +1,24 @@
+import clsx from 'clsx';
+import { hub } from 'core/hub';
+import { chooseGuests } from 'modules/search/choose-guests';
+import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
+import { Popover } from 'modules/ui/components/layers/Popover';
+import styles from './SearchBlock.module.css';
+
+const MOST = 50;
+
+/** Every change counts at once. */
+export default function PeoplePanel({ onClose }: { onClose: () => void }) {
+  const store = hub.flux.store('FiltersStore');
+  return (
+    <Popover show noBackdrop name="peoplePopover" className={clsx(styles.Popover, styles.Panel)} onClose={onClose}>
+      <NrOfPeopleSelector
+        nrOfAdultsInitialValue={store.getAdults()}
+        nrOfChildrenInitialValue={store.getChildren()}
+        maxPeople={MOST}
+        onChange={(nrOfAdults, nrOfChildren) => chooseGuests({ nrOfAdults, nrOfChildren })}
+        onApply={onClose}
+      />
+    </Popover>
+  );
+}

@@ -1,0 +1,24 @@
+import { Analytics } from 'core/analytics/analytics';
+import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { NewAnalytics } from 'core/analytics/new-analytics';
+import { hub } from 'core/hub';
+import { browserHistory } from 'core/navigation/history';
+import { toSearchAddress } from 'modules/search/choose-location';
+import { SearchMode } from 'modules/search/search-filters';
+
+/** Goes to what the filters hold. Hosts can't be looked for everywhere at once. */
+export function searchFromHero() {
+  const store = hub.flux.store('FiltersStore');
+  const filters = store.getFilters();
+  const mode = store.getSearchMode();
+  const { country, city } = filters;
+
+  const value = { destination: (city || country || 'global').toLowerCase(), mode };
+  const valueString = JSON.stringify(value);
+  const id = 'homepage hero';
+  if (usesNewAnalytics()) NewAnalytics.event({ type: 'submit', subject: 'location search input', value, id, valueString });
+  else Analytics.track(window.currentPageCategory, 'Filter destination', valueString);
+
+  if (mode === SearchMode.LOCALS && !country && !city) return;
+  browserHistory.push(toSearchAddress(filters, mode, window.innerWidth < 768));
+}
