@@ -5,7 +5,7 @@ import { KINDS, type Subject } from './scenes';
 /** Words of ids and the kind of picture that they ask for, in this order: "Food tours at night" is about food. */
 const WORDS: readonly (readonly [RegExp, string])[] = [
   [/^(avatar|faces?|guy|portraits?)$/, 'face'],
-  [/^logos?$/, 'logo'],
+  [/^(logos?|tripadvisor)$/, 'logo'],
   [/^(screenshots?|app)$/, 'phone'],
   [/^(online|virtual|streaming|livestream)$/, 'online'],
   [/^(videos?|poster)$/, 'film'],

@@ -32,7 +32,7 @@ export function BookingCrew({ booking, mainGuest, role, crew }: Props) {
     const invites = booking.number_of_adults - (isByPartner(booking) ? 2 : 1);
     return (
       <DetailsBlock title={t('BookingDetails.Crew.title')}>
-        {invites > 0 && <p>{t('BookingDetails.Crew.invite')}</p>}
+        {invites > 0 && <p className={styles.Invite}>{t('BookingDetails.Crew.invite')}</p>}
         <TravelCrewInvites
           tripId={booking.id}
           totalInvites={Math.max(0, invites)}

@@ -1,0 +1,38 @@
+import { useEffect, type ReactNode } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Account } from 'core/records/account';
+import type { GuestTrip } from 'core/records/trip';
+import { LoginRequired } from 'modules/auth/components/LoginRequired';
+import { useAccount } from 'modules/auth/use-account';
+import { reviewEvents } from 'modules/booking/review-events';
+import { useGuestTrip } from 'modules/booking/use-guest-trip';
+import { Loaded } from 'modules/page/components/Loaded';
+import { PageLoading } from 'modules/page/components/PageLoading';
+
+interface Props {
+  tripId: string;
+  children: (trip: GuestTrip, account: Account) => ReactNode;
+}
+
+/** Only the guest of a trip can review it: anybody else is asked to log in. */
+export function ForReviewer({ tripId, children }: Props) {
+  const { account, loading } = useAccount();
+  if (!account) return loading ? <PageLoading /> : <ReviewLogin />;
+  return <TripOfReviewer tripId={tripId}>{(trip) => children(trip, account)}</TripOfReviewer>;
+}
+
+const TripOfReviewer = ({ tripId, children }: { tripId: string; children: (trip: GuestTrip) => ReactNode }) => (
+  <Loaded from={useGuestTrip(tripId)} skeleton={<PageLoading />} empty={<ReviewLogin />}>
+    {children}
+  </Loaded>
+);
+
+function ReviewLogin() {
+  const { t } = useTranslation();
+  useEffect(() => reviewEvents.viewLogin(), []);
+  return (
+    <div data-test-id="reviews-login">
+      <LoginRequired title={t('ReviewPage.Header.login')} />
+    </div>
+  );
+}

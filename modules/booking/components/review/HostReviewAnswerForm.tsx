@@ -1,0 +1,46 @@
+import { OfferRequestApi } from 'core/api/messages';
+import { useTranslation } from 'core/i18n/use-translation';
+import { sendOnce } from 'modules/booking/send-once';
+import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
+import styles from './Review.module.css';
+
+/** Thanks a guest, in their conversation with the host. */
+export function HostReviewAnswerForm({ guestId }: { guestId: string }) {
+  const { t } = useTranslation();
+  const form = useForm({
+    start: { reviewHostAnswer: '' },
+    // Without a word there is nothing to send, and nothing wrong either.
+    check: ({ reviewHostAnswer }) => (reviewHostAnswer.trim() ? {} : { reviewHostAnswer: '' }),
+    send: ({ reviewHostAnswer: message }) =>
+      sendOnce(guestId, () => OfferRequestApi.sendMessage(guestId, message), {
+        isIt: ({ to, body }) => to === guestId && body === message,
+      }),
+  });
+  if (form.isSent) {
+    return (
+      <p className={styles.Sent} role="status">
+        <CheckmarkIcon width={14} height={12} /> {t('HostReview.Answer.sent')}
+      </p>
+    );
+  }
+  return (
+    <form {...form.props}>
+      <AutoGrowTextArea
+        {...form.field('reviewHostAnswer')}
+        // oxlint-disable-next-line jsx-a11y/no-autofocus -- the press that opened the form asked for it
+        autoFocus
+        initialRows={4}
+        aria-label={t('HostReview.Answer.title')}
+        placeholder={t('HostReview.Answer.example')}
+      />
+      <ValidationError error={form.error} />
+      <Button gradient type="submit" isLoading={form.isSending}>
+        {t('Common.Button.send')}
+      </Button>
+    </form>
+  );
+}

@@ -1,0 +1,78 @@
+import { parseISO } from 'date-fns';
+import { useState } from 'react';
+import { getReview } from 'core/api/reviews';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useParams } from 'core/navigation/router';
+import { useLoad } from 'core/queries/use-load';
+import type { Review } from 'core/records/review';
+import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
+import { Loaded } from 'modules/page/components/Loaded';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
+import { Page } from 'modules/page/components/Page';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { Strong } from 'modules/ui/components/text/Strong';
+import { HostReviewAnswerForm } from '../components/review/HostReviewAnswerForm';
+import styles from '../components/review/Review.module.css';
+
+/** Where a host reads a new review, and can thank the guest for it. */
+export default function HostReviewPage() {
+  const { reviewId = '' } = useParams();
+  const review = useLoad(['review', reviewId], () => getReview(reviewId));
+  if (review.status === LOADING_STATUS.NOT_FOUND) return <NotFoundPage />;
+  return (
+    <Loaded from={review} skeleton={<PageLoading />}>
+      {(found) => <NewReview key={found.id} review={found} />}
+    </Loaded>
+  );
+}
+
+function NewReview({ review }: { review: Review }) {
+  const { t, rich } = useTranslation();
+  const [isAnswering, setIsAnswering] = useState(false);
+  const { guest_name, guest_picture, host_name, host_picture, host_pretty_url, experience_title, created } = review;
+  const title = t('HostReview.Header.newReview', { guestName: guest_name });
+  const heading = (
+    <>
+      {title} <span aria-hidden>🎉</span>
+    </>
+  );
+  return (
+    <Page column="narrow" title={title} heading={heading}>
+      <p className={styles.About}>
+        {rich('HostReview.Header.about', {
+          experience: (
+            <Strong weight="semi-bold" color="razzmatazz">
+              {experience_title}
+            </Strong>
+          ),
+        })}
+      </p>
+      <CompactReviewCard
+        guestName={guest_name}
+        guestPhoto={guest_picture}
+        hostName={host_name}
+        hostPhoto={host_picture}
+        created={parseISO(created)}
+        rating={review.rating}
+        scale={review.scale}
+        title={review.title}
+        comment={review.comment}
+      />
+      <footer className={styles.Answer}>
+        {isAnswering ? (
+          <HostReviewAnswerForm guestId={review.guest_id} />
+        ) : (
+          <Button gradient onClick={() => setIsAnswering(true)}>
+            {t('HostReview.Answer.sayThanks')}
+          </Button>
+        )}
+        <Link to={`/host/${encodeURIComponent(host_pretty_url)}/?reviews`} target="_blank">
+          {t('HostReview.Answer.allReviews')}
+        </Link>
+      </footer>
+    </Page>
+  );
+}
