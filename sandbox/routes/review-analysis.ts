@@ -5,18 +5,16 @@ import type { ReviewLink, ReviewSentiment } from 'core/records/review';
 import { notFound } from '../answers';
 import { findOffer } from '../market/market';
 import { plainPage } from '../page';
+import { isHappy } from '../trips/analyst';
 import { allReviews } from '../trips/reviews';
-
-/** Words of people who weren't happy. */
-const COMPLAINT = /\b(not|never|bad|boring|late|rude|disappoint\w*|overpriced|unfortunately|worst)\b/i;
 
 /** The service that reads reviews, and the platform on which the best ones are repeated. Both know nobody's session. */
 export const reviewAnalysisRoutes = new Hono()
   .use('/sandbox/review-analysis/*', cors())
   .get('/sandbox/review-analysis/sentiment-analysis/:id', (c) => {
-    const review = allReviews(c).find(({ id }) => id === c.req.param('id'));
-    if (!review) return notFound(c, 'This review doesn’t exist');
-    return c.json<ReviewSentiment>({ is_positive_review: !!review.comment && !COMPLAINT.test(review.comment) });
+    const is_positive_review = isHappy(c.req.param('id'), allReviews(c));
+    if (is_positive_review === undefined) return notFound(c, 'This review doesn’t exist');
+    return c.json<ReviewSentiment>({ is_positive_review });
   })
   .get('/sandbox/review-analysis/ta-review-link/:id', (c) => {
     const offer = findOffer(c.req.param('id'));

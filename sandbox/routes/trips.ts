@@ -9,6 +9,7 @@ import { findOffer } from '../market/market';
 import { bodyOf, isCount, isText } from '../requests';
 import { accountOf } from '../sessions';
 import { ANYBODY, withTrip } from '../trips/access';
+import { handToAnalyst } from '../trips/analyst';
 import { cancel } from '../trips/cancel';
 import { isPayable } from '../trips/pay';
 import { guestTripOf, previewOf, tripOf } from '../trips/records';
@@ -102,6 +103,7 @@ export const tripRoutes = new Hono()
       return badRequest(c, 'A review has words and up to ten hearts');
     const review = { id: crypto.randomUUID(), rating, title, comment };
     Object.assign(trip, { review, changed: Date.now() });
+    handToAnalyst(review);
     announce(c, trip, 'guest', `${account.firstName} wrote a review: “${title}”`, { review_id: review.id });
     return c.json(review);
   });
