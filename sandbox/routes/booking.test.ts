@@ -7,7 +7,7 @@ import type { PaymentResult } from 'core/records/payment';
 import type { Experience } from 'core/records/experience';
 import type { Review } from 'core/records/review';
 import type { LoginReply } from 'core/records/session';
-import type { Trip } from 'core/records/trip';
+import type { OtherGuest, Trip } from 'core/records/trip';
 import { PASSWORD, HOST_IDS } from '../data/accounts';
 import { agendaOf, findHost, market, timesOf } from '../market/market';
 import { app } from '../server';
@@ -60,6 +60,8 @@ test('a reservation is made once, paid for once, and then stands in both calenda
 
   const booking = await read<{ data: Booking }>(host('GET', `/api/v3/booking/${trip.id}`));
   expect(booking.data).toMatchObject({ status: 'CONFIRMED', number_of_guest: 3 });
+  const { your_price } = await read<Trip>(guest('GET', `/api/v1/trips/${trip.id}`));
+  expect(booking.data.price.total.value - booking.data.payment.coupon_discount).toBeCloseTo(your_price);
   const taken = await (await logIn('french@example.com'))('POST', '/api/v1/trips/reservation', start);
   expect([taken.status, await taken.text()]).toEqual([400, 'This time is no longer free']);
   const [day, time] = start.dateTime.split('T');
@@ -104,6 +106,28 @@ test('a booking that has been moved can’t be called off by refusing the date t
   expect((await guest('DELETE', `/api/v1/userrequest/${request.id}`)).status).toBe(409);
   const booking = await read<{ data: Booking }>(guest('GET', `/api/v3/booking/${id}`));
   expect(booking.data).toMatchObject({ status: 'CONFIRMED', trip_date: start });
+});
+
+test('friends join by mail or with the link, each at a place of their own', async () => {
+  const guest = await logIn('guest@example.com');
+  const { data } = await read<{ data: Booking[] }>(guest('GET', '/api/v3/bookings/upcoming'));
+  const { id } = data.find((booking) => booking.number_of_adults === 4)!;
+  await guest('PUT', `/api/v3/trips/${id}/otherguest/0`, { seqId: 0, email: 'partner@example.com' });
+  expect((await guest('PUT', `/api/v3/trips/${id}/otherguest/0`, { seqId: 0, email: 'tom@example.com' })).status).toBe(409);
+  const invitation = await read<object>(guest('GET', `/api/v1/trip/${id}/other-guest/invitation`));
+  expect(invitation).toMatchObject({ id, mainGuest: { firstname: 'Emma' }, host: { firstname: 'Giulia' } });
+
+  const join = async (email: string) => (await logIn(email))('POST', `/api/v3/trips/invitation/${id}/otherguests`, [{}]);
+  const answers = ['french', 'partner', 'french', 'ambassador', 'facebook', 'host'].map((name) => `${name}@example.com`);
+  const statuses: number[] = [];
+  for (const email of answers) statuses.push((await join(email)).status);
+  expect(statuses).toEqual([200, 200, 200, 200, 409, 400]);
+  const crew = await read<OtherGuest[]>(guest('GET', `/api/v3/trips/${id}/otherguests`));
+  expect(crew.map(({ seqId, firstName }) => [seqId, firstName])).toEqual([
+    [0, 'Hanna'],
+    [1, 'Camille'],
+    [2, 'Kenji'],
+  ]);
 });
 
 test('a new review is read by its host, and by everybody on the page of the experience', async () => {

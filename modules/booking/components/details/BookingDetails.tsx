@@ -47,7 +47,7 @@ export function BookingDetails({ booking, account, mainGuest, crew }: Props) {
         {isByPartner(booking) && (
           <p>{t('BookingDetails.Header.organizedBy', { company: guest.company_name ?? '', reference: external_id ?? '' })}</p>
         )}
-        {role !== 'fellow' && <StatusActions booking={booking} isHosting={isHosting} />}
+        <StatusActions booking={booking} role={role} />
       </header>
       <BookingFacts booking={booking} />
       <BookingPersona booking={booking} mainGuest={mainGuest} role={role} />

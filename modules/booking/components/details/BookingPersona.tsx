@@ -1,7 +1,7 @@
 import { differenceInYears, isValid, parseISO } from 'date-fns';
 import { LANGUAGES } from 'core/constants/spoken-languages';
 import { useTranslation } from 'core/i18n/use-translation';
-import { browserHistory } from 'core/navigation/history';
+import { useLocation } from 'core/navigation/router';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
 import { isByPartner, type BookingRole, type MainGuest } from 'modules/booking/booking-roles';
@@ -21,6 +21,7 @@ interface Props {
 /** The other one of the two whom a booking brings together. */
 export function BookingPersona({ booking, mainGuest, role }: Props) {
   const { t } = useTranslation();
+  const { pathname } = useLocation();
   const { host, guest, guest_id } = booking;
   const isHosting = role === 'host';
   const canChat = isHosting || (role === 'guest' && !isByPartner(booking));
@@ -42,7 +43,7 @@ export function BookingPersona({ booking, mainGuest, role }: Props) {
               size="S"
               invertedBorder
               to={`/messages/${isHosting ? guest_id : host.id}/`}
-              state={{ returnUrl: browserHistory.location.pathname }}
+              state={{ returnUrl: pathname }}
             >
               {t('UserEnvironment.ActionText.goToChat')}
             </LinkButton>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Strong } from 'modules/ui/components/text/Strong';
 import { useBookingChange } from 'modules/booking/use-booking-change';
@@ -16,7 +17,7 @@ export function ConfirmBlock({ bookingId: id }: { bookingId: string }) {
   const [isRejecting, setIsRejecting] = useState(false);
   if (isRejecting) {
     return (
-      <>
+      <div ref={takeFocus} tabIndex={-1} className={styles.Question}>
         <Strong>{t('UserEnvironment.ModalContent.areYourSureReject')}</Strong>
         <WarningLine>{t('BookingDetails.Status.rejectWarning')}</WarningLine>
         <ValidationError error={error} />
@@ -28,7 +29,7 @@ export function ConfirmBlock({ bookingId: id }: { bookingId: string }) {
             {t('BookingDetails.Status.no')}
           </Button>
         </div>
-      </>
+      </div>
     );
   }
   return (

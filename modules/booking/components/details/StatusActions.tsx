@@ -1,12 +1,14 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
+import type { BookingRole } from 'modules/booking/booking-roles';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { ConfirmBlock } from './ConfirmBlock';
 import styles from './Details.module.css';
 
-/** What is to be done about a booking now, and by whom. */
-export function StatusActions({ booking, isHosting }: { booking: Booking; isHosting: boolean }) {
+/** What is to be done about a booking now, and by whom. Fellows can only wait. */
+export function StatusActions({ booking, role }: { booking: Booking; role: BookingRole }) {
   const { t } = useTranslation();
+  const isHosting = role === 'host';
   const { id, status, guest_id, can_be_reviewed } = booking;
   if (status === 'UNCONFIRMED' || status === 'PAIDPROPOSAL') {
     return (
@@ -15,6 +17,7 @@ export function StatusActions({ booking, isHosting }: { booking: Booking; isHost
       </div>
     );
   }
+  if (role === 'fellow') return null;
   if (can_be_reviewed) {
     return (
       <div className={styles.Actions}>

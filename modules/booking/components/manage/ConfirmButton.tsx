@@ -1,4 +1,4 @@
-import { useState, type ComponentProps, type ReactNode } from 'react';
+import { useState, type ComponentProps, type MouseEvent, type ReactNode } from 'react';
 import { Button } from 'modules/ui/components/buttons/Button';
 
 interface Props extends Omit<ComponentProps<typeof Button>, 'onClick'> {
@@ -7,10 +7,11 @@ interface Props extends Omit<ComponentProps<typeof Button>, 'onClick'> {
   onConfirm: () => void;
 }
 
-/** For what can't be undone: the first press only asks whether it is meant. */
+/** For what can't be undone: the first press only asks whether it is meant. A double click is one press. */
 export function ConfirmButton({ children, confirmLabel, onConfirm, ...rest }: Props) {
   const [isArmed, setIsArmed] = useState(false);
-  const press = () => {
+  const press = (event: MouseEvent) => {
+    if (event.detail > 1) return;
     if (isArmed) onConfirm();
     setIsArmed(true);
   };

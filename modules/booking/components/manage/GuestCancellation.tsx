@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { getRefundDeadline, isRefunded } from 'modules/booking/refund';
 import { useBookingChange } from 'modules/booking/use-booking-change';
@@ -31,7 +32,7 @@ function CancelBooking({ booking }: { booking: Booking }) {
         {booking.isReschedulable && ` ${t('UserEnvironment.CancellationModal.didYouTryReschedule')}`}
       </p>
       {isConfirming ? (
-        <div className={styles.Appears}>
+        <div ref={takeFocus} tabIndex={-1} className={styles.Appears}>
           <RefundPolicy booking={booking} />
           <ValidationError error={error} />
           <Button

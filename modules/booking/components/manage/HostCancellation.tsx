@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { useBookingChange } from 'modules/booking/use-booking-change';
 import { ConfirmButton } from './ConfirmButton';
@@ -38,7 +39,7 @@ function HostCancelConfirmation({ bookingId }: { bookingId: string }) {
   const { cancelBooking } = useInbox().actions.bookings;
   const { run, isRunning, error } = useBookingChange(bookingId);
   return (
-    <div className={styles.Appears}>
+    <div ref={takeFocus} tabIndex={-1} className={styles.Appears}>
       <WarningLine>
         {t('ManageBooking.Cancel.avoid')}
         <br />

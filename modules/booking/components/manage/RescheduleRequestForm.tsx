@@ -3,6 +3,7 @@ import { browserHistory } from 'core/navigation/history';
 import type { Booking } from 'core/records/booking';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
@@ -28,6 +29,7 @@ export function RescheduleRequestForm({ booking: { id, guest_id } }: { booking: 
       <p>{label}</p>
       <AutoGrowTextArea
         {...form.field('rescheduleRequest')}
+        ref={takeFocus}
         aria-label={label}
         data-test-id="RescheduleBookingExplanation"
         placeholder={`${t('ManageBooking.Reschedule.forExample')} "${t('ManageBooking.Reschedule.example')}"`}

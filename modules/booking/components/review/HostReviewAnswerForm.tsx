@@ -3,6 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { sendOnce } from 'modules/booking/send-once';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
@@ -31,8 +32,7 @@ export function HostReviewAnswerForm({ guestId }: { guestId: string }) {
     <form {...form.props}>
       <AutoGrowTextArea
         {...form.field('reviewHostAnswer')}
-        // oxlint-disable-next-line jsx-a11y/no-autofocus -- the press that opened the form asked for it
-        autoFocus
+        ref={takeFocus}
         initialRows={4}
         aria-label={t('HostReview.Answer.title')}
         placeholder={t('HostReview.Answer.example')}
