@@ -27,7 +27,7 @@ test('a new visitor chooses cookies once, by keyboard, and the tracker learns of
   const choice = { eventCategory: 'Cookie Consent', eventAction: 'Default + advertisement', eventLabel: '-', eventValue: 1 };
   await expect.poll(() => reported(page), patient).toContainEqual({ event: 'event', payload: choice });
   await page.reload();
-  await expect(page.getByRole('heading')).toBeVisible();
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
   await expect(banner).toBeHidden();
   await expect
     .poll(() => reported(page), patient)

@@ -2,8 +2,8 @@ import { chooseInMenu, expect, logIn, test } from '../walk';
 
 test('the page under a modal stays mounted and unchanged, and closing leads back to it', async ({ page }) => {
   await page.goto('/favorites/');
-  const home = page.getByRole('button', { name: 'Home', includeHidden: true });
-  await home.evaluate((element) => element.setAttribute('data-mark', 'same'));
+  const heading = page.getByRole('heading', { name: 'Nothing saved yet', includeHidden: true });
+  await heading.evaluate((element) => element.setAttribute('data-mark', 'same'));
 
   await page.getByRole('link', { name: 'Log in' }).click();
   const dialog = page.getByRole('dialog');
@@ -11,12 +11,12 @@ test('the page under a modal stays mounted and unchanged, and closing leads back
   await dialog.getByTestId('SignupLink').click();
   await expect(dialog.getByTestId('SignupForm')).toBeVisible();
   await expect(page).toHaveURL('/signup/');
-  await expect(home).toHaveAttribute('data-mark', 'same');
+  await expect(heading).toHaveAttribute('data-mark', 'same');
 
   await page.keyboard.press('Escape');
   await expect(dialog).toBeHidden();
   await expect(page).toHaveURL('/favorites/');
-  await expect(home).toHaveAttribute('data-mark', 'same');
+  await expect(heading).toHaveAttribute('data-mark', 'same');
 });
 
 test('a modal opened from its address is an ordinary page', async ({ page }) => {
@@ -26,11 +26,11 @@ test('a modal opened from its address is an ordinary page', async ({ page }) => 
 });
 
 test('paths get their final slash and the language of the interface', async ({ page, baseURL }) => {
-  await page.goto(`${baseURL}//s/paris`);
-  await expect(page).toHaveURL('/s/paris/');
-  await page.goto('/s/amsterdam?x=1');
-  await expect(page).toHaveURL('/s/amsterdam/?x=1');
-  await page.goto('/de/s/amsterdam/');
+  await page.goto(`${baseURL}//s/france/paris`);
+  await expect(page).toHaveURL('/s/france/paris/');
+  await page.goto('/s/spain?x=1');
+  await expect(page).toHaveURL('/s/spain/?x=1');
+  await page.goto('/de/more/');
   await expect(page.locator('html')).toHaveAttribute('lang', 'de');
   await page.getByRole('button', { name: 'Home' }).click();
   await expect(page).toHaveURL('/de/');

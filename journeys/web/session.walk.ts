@@ -48,6 +48,5 @@ test('a login holds although its confirmation fails, and so does the account', a
   await fail({ path: '/api/v2/authentication/token', status: 500, times: 3 });
   await fail({ path: '/api/v1/account', status: 500, times: 1 });
   await logIn(page);
-  await page.getByRole('button', { name: 'Home' }).click();
   await isLoggedInAs(page, 'Emma', { timeout: 15_000 });
 });
