@@ -1,6 +1,8 @@
 import { parseISO } from 'date-fns';
 import { Analytics } from 'core/analytics/analytics';
 import { hub } from 'core/hub';
+import { browserHistory } from 'core/navigation/history';
+import { useIsOverPage } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
 import { NOW_AT_LOAD, toDateString } from 'core/time/days';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
@@ -19,12 +21,14 @@ const dayOf = (uid: FilterUid) => {
 
 /** When the guest wants to go, on a phone. Every way out applies the choice. */
 export default function DateFilterPage() {
-  const { from, to, pick, clear } = useDayRange({ from: dayOf('date.from'), to: dayOf('date.to') });
+  const isOverPage = useIsOverPage();
+  const { from, to, isChanged, pick, clear } = useDayRange({ from: dayOf('date.from'), to: dayOf('date.to') });
   const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
     flux.store('SearchStore').getAggregations(flux.store('FiltersStore').getFilters()),
   );
 
   const close = () => {
+    if (!isChanged && isOverPage) return browserHistory.goBack();
     const selectedFrom = from ? toDateString(from) : null;
     hub.flux.actions.filters.setDates({ selectedFrom, selectedTo: to ? toDateString(to) : null });
     hub.flux.actions.experiencefilter.setDate({ date: selectedFrom });

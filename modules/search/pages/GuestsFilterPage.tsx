@@ -1,20 +1,29 @@
 import { useState } from 'react';
 import { hub } from 'core/hub';
+import { browserHistory } from 'core/navigation/history';
+import { useIsOverPage } from 'core/navigation/router';
 import { PeopleSelectorOverlay } from 'modules/experience/components/choosing/PeopleSelectorOverlay';
 import { applyFilters } from '../apply-filters';
 import { chooseGuests } from '../choose-guests';
 
 /** How many people come along, on a phone. Every way out applies the choice. */
 export default function GuestsFilterPage() {
-  const [guests, setGuests] = useState(() => {
+  const isOverPage = useIsOverPage();
+  const [initial] = useState(() => {
     const store = hub.flux.store('FiltersStore');
     return { nrOfAdults: store.getAdults(), nrOfChildren: store.getChildren() };
   });
+  const [guests, setGuests] = useState(initial);
+  const close = () => {
+    const isChanged = guests.nrOfAdults !== initial.nrOfAdults || guests.nrOfChildren !== initial.nrOfChildren;
+    if (!isChanged && isOverPage) return browserHistory.goBack();
+    applyFilters({ filtersToAdd: chooseGuests(guests), replace: true });
+  };
   return (
     <PeopleSelectorOverlay
       {...{ adults: guests.nrOfAdults, children: guests.nrOfChildren }}
       onNumberOfPeopleChanged={(nrOfAdults, nrOfChildren) => setGuests({ nrOfAdults, nrOfChildren })}
-      onClose={() => applyFilters({ filtersToAdd: chooseGuests(guests), replace: true })}
+      onClose={close}
     />
   );
 }

@@ -3,6 +3,7 @@ import type { Subscription } from 'rxjs';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { comparable } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirmationIcon';
@@ -34,7 +35,9 @@ function goToChosenLocation(suggestion: LocationSuggestion, isFromNavbar: boolea
   if (suggestion.place) trackKeyword('submit', suggestion.place);
   if (isFromNavbar) return browserHistory.replace(toSearchAddress(filters, store.getSearchMode(), platformTests.isWebBuild()));
   hub.flux.actions.filters.setFilters(filters);
-  browserHistory.replace('/');
+  const { under } = browserHistory.screen;
+  if (under && comparable(under.pathname) === '/') browserHistory.goBack();
+  else browserHistory.replace('/');
 }
 
 /** "Where are you going?" on a phone. */
