@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { startTransition, useCallback, useState } from 'react';
 
 export interface InViewOptions {
   /** Widens (or with minus signs narrows) the area that counts: "150px 0px" reaches 150 pixels above and below the window. */
@@ -18,7 +18,8 @@ export function useInView({ rootMargin, threshold, triggerOnce = false }: InView
       const observer = new IntersectionObserver(
         (entries) => {
           const isIn = entries.at(-1)!.isIntersecting;
-          setIsInView((was) => (triggerOnce && was) || isIn);
+          // What comes into view is drawn in between, while the guest goes on scrolling.
+          startTransition(() => setIsInView((was) => (triggerOnce && was) || isIn));
           if (triggerOnce && isIn) observer.disconnect();
         },
         { rootMargin, threshold },

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { FOOD_SUBCATEGORIES } from 'core/constants/search';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -22,7 +22,7 @@ interface Props {
 }
 
 /** What travellers wrote about the results, once there are enough voices. */
-export function SearchReviewsSection({ experiences, filters, hasMoreResultsBelow }: Props) {
+export const SearchReviewsSection = memo(function SearchReviewsSection({ experiences, filters, hasMoreResultsBelow }: Props) {
   const { loading, reviews } = useSearchReviews(experiences);
   const isFood = findFilter(filters.activeFilters, 'subcategory.items[]')?.subOptions.some(({ value }) =>
     FOOD_SUBCATEGORIES.some((food) => food === value),
@@ -34,7 +34,7 @@ export function SearchReviewsSection({ experiences, filters, hasMoreResultsBelow
       <SearchReviewsCarousel filteredOnFood={!!isFood} reviews={reviews.slice(0, MOST)} />
     </Band>
   );
-}
+});
 
 function SearchReviewsCarousel({ filteredOnFood, reviews }: { filteredOnFood: boolean; reviews: readonly SearchReview[] }) {
   const { t } = useTranslation();
