@@ -27,6 +27,14 @@ function paymentsOf(page: Page) {
   return payments;
 }
 
+/** What the page writes to its console and sends anywhere. */
+function everythingToldBy(page: Page) {
+  const told: string[] = [];
+  page.on('console', (message) => told.push(message.text()));
+  page.on('request', (request) => told.push(request.url(), request.postData() ?? ''));
+  return told;
+}
+
 test('@phone a visitor books from a link, logs in, uses a coupon, brings more friends and pays by card', async ({ page }) => {
   test.slow();
   const { value: start } = await freeStarts(page).next();
@@ -60,10 +68,13 @@ test('@phone a visitor books from a link, logs in, uses a coupon, brings more fr
   await expect(price).toHaveText(`€${trip.required_payment.toFixed(2)}`.replace('.00', ''));
 
   const payments = paymentsOf(page);
+  const told = everythingToldBy(page);
   await payByCard(page);
   await expect(page.getByText(`€${trip.required_payment.toFixed(2)}`)).toBeVisible(); // the bank asks
+  const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]));
   await decide(page, 'approve');
   await expect(page).toHaveURL(/\/(details|language)\/$/);
+  expect([...told, stored].filter((text) => /5555\D?5555|Emma Lindqvist.*0331/.test(text))).toEqual([]);
   expect(payments).toEqual([expect.stringMatching(/^\{"encrypted":"\w+\$[^"]+"\}$/)]);
   await expect(page.getByText(trip.id.split('-')[0]!)).toBeVisible();
 

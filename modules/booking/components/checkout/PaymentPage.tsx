@@ -5,6 +5,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
+import { experienceOfTrip } from 'modules/booking/retry-target';
 import { needsOnlinePayment } from 'modules/booking/trip-values';
 import { useCheckout } from 'modules/booking/use-checkout';
 import { LeafIcon } from 'modules/icons/components/LeafIcon';
@@ -26,7 +27,11 @@ export function PaymentPage({ trip, method }: { trip: Trip; method?: string }) {
   const { payment } = useCheckout();
   useEffect(reportView, []);
   return (
-    <CheckoutLayout trip={trip} isLoading={payment.status === LOADING_STATUS.LOADING} onBack={() => browserHistory.goBack()}>
+    <CheckoutLayout
+      trip={trip}
+      isLoading={payment.status === LOADING_STATUS.LOADING}
+      onBack={() => browserHistory.goBack(experienceOfTrip(trip))}
+    >
       {isMobile && (
         <>
           <MobileBookingSummary trip={trip} />
