@@ -2,7 +2,7 @@ import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import { decodeSegment } from 'core/navigation/paths';
-import type { ExperienceSearchResult } from 'core/records/search';
+import type { ExperienceSearchResult, OverviewSearchResult } from 'core/records/search';
 import { slugify } from 'core/text/slugify';
 import { getExperienceList } from './experiences';
 import { withServerTest } from './with-server-test';
@@ -88,3 +88,23 @@ export function searchExperiences(
 
 export const getFamilyFriendlyExperiences = (country: string, city: string, lang: string) =>
   getExperienceList(`family_friendly_${slugify(country)}_${slugify(city)}`, { perPage: 3, lang });
+
+interface OverviewQuestion {
+  country?: string | null;
+  city?: string | null;
+  dateFrom?: string | null;
+  dateTo?: string | null;
+  lang: string;
+}
+
+/** Everything that the overview of a place shows. Places are named as addresses have them. */
+export const searchOverview = ({ country = null, city = null, dateFrom, dateTo, lang }: OverviewQuestion) =>
+  apiClient(
+    withQueryValues(address`/api/v1/overview/search`, {
+      'location.country': placeName(country),
+      'location.city': placeName(city),
+      'date.from': dateFrom,
+      'date.to': dateTo,
+      lang,
+    }),
+  ).get<OverviewSearchResult>();

@@ -2,7 +2,7 @@ import { useMemo, useSyncExternalStore, type ReactElement } from 'react';
 import { Translator, type Params, type TextKey } from './translator';
 
 /** A key that the tables hold needs no more; one that is built from data, or that no table has, needs an English text. */
-interface Translate<Result> {
+export interface Translate<Result> {
   (key: TextKey, params?: Params, fallback?: string): Result;
   (key: string, params: Params | undefined, fallback: string): Result;
 }

@@ -9,12 +9,15 @@ export interface HeaderTitle {
 
 type Texts = Pick<SearchResult, 'title' | 'titleKeys' | 'seapage'>;
 
+/** The words that a campaign's link wants to greet its guests with. */
+export const getAdvertisedTitle = (search: string) => new URLSearchParams(search).get(KEYWORD_PARAM)?.replace(/<[^>]*>/g, '');
+
 /** The words that greet a guest of a campaign: those of its link, else those of the results. */
 export function getSeaHeaderTitle(
   { title, titleKeys, seapage }: Texts,
   { pathname, search }: Pick<Location, 'pathname' | 'search'>,
 ): HeaderTitle {
-  const keyword = new URLSearchParams(search).get(KEYWORD_PARAM)?.replace(/<[^>]*>/g, '');
+  const keyword = getAdvertisedTitle(search);
   if (keyword) return { text: keyword, translateKey: 'dynamic' };
   if (title && (pathname + search).includes('experiences')) return { text: title, translateKey: titleKeys[0] };
   return { text: seapage.titleLandingPageHeader ?? '', translateKey: seapage.titleLandingPageHeaderKeys?.[0] };

@@ -3,6 +3,9 @@ import type { TextKey } from 'core/i18n/translator';
 import { slugify } from 'core/text/slugify';
 import { getMoreFiltersModel } from 'modules/search/more-filters-model';
 
+/** What is counted at a place. */
+export type PlaceAggregations = Pick<SearchFacets, 'global' | 'is_family_friendly'>;
+
 interface Passion {
   name: string;
   text: TextKey;
@@ -86,7 +89,7 @@ export interface PassionCategory extends Pick<Passion, 'name' | 'text' | 'image'
 }
 
 /** The passions for which a place has something, by what was found there. */
-export function getPassionCategories(country: string, city: string | null, aggregations: SearchFacets): PassionCategory[] {
+export function getPassionCategories(country: string, city: string | null, aggregations: PlaceAggregations): PassionCategory[] {
   const { toursSubcategoriesFilters, activitiesSubcategoriesFilters } = getMoreFiltersModel(aggregations)!;
   const present = new Set([...toursSubcategoriesFilters, ...activitiesSubcategoriesFilters].map(({ value }) => value));
   const hasFamilies = aggregations.is_family_friendly?.buckets.some(({ key, doc_count }) => key === 1 && doc_count > 0);

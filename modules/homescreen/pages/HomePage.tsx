@@ -6,7 +6,7 @@ import { UspList } from '../components/blocks/UspList';
 import { Hero } from '../components/hero/Hero';
 import { HomepageHead } from '../components/HomepageHead';
 import { useHostRedirect } from '../use-host-redirect';
-import styles from './HomePage.module.css';
+import styles from './SectionedPage.module.css';
 
 const HomeSections = lazy(() => import('../components/HomeSections'));
 
@@ -23,7 +23,7 @@ function GuestHome() {
     return () => void following.then((end) => end());
   }, [isMobile]);
   return (
-    <Page column="none" className={styles.HomePage}>
+    <Page column="none" className={styles.SectionedPage}>
       <HomepageHead />
       <Hero />
       <UspList />

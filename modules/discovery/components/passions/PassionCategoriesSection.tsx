@@ -3,9 +3,13 @@ import { Analytics } from 'core/analytics/analytics';
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
-import type { SearchFacets } from 'core/records/search';
 import { settings } from 'core/settings';
-import { getPassionCategories, shortenPassionText, type PassionCategory } from 'modules/discovery/passions';
+import {
+  getPassionCategories,
+  shortenPassionText,
+  type PassionCategory,
+  type PlaceAggregations,
+} from 'modules/discovery/passions';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -18,7 +22,7 @@ interface Props {
   city: string | null;
   country: string;
   /** Of everything found at the place. */
-  aggregations?: SearchFacets;
+  aggregations?: PlaceAggregations;
 }
 
 /** For every kind of traveller what the place has for them. */

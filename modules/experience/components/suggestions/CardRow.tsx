@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps } from 'react';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import styles from './CardRow.module.css';
 
 /** Cards of experiences side by side, three at a time in wide windows. Each is a list item. */
-export const CardRow = ({ children }: { children: ReactNode }) => (
+export const CardRow = ({ children, onSideButton }: Pick<ComponentProps<typeof Carousel>, 'children' | 'onSideButton'>) => (
   <Carousel
+    onSideButton={onSideButton}
     containerClassName={styles.Container}
     className={styles.CardRow}
     previousButtonClassName={styles.Button}

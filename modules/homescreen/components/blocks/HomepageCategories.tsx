@@ -1,9 +1,8 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { TextKey } from 'core/i18n/translator';
 import { settings } from 'core/settings';
-import { Link } from 'modules/ui/components/buttons/Link';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { PictureLink } from '../PictureLink';
 import { Section } from '../Section';
 import styles from './HomepageCategories.module.css';
 
@@ -17,7 +16,6 @@ const HOMEPAGE_CATEGORIES = [
   category('Experience.SubcategoryOrTag.night-tour', '/experiences/tours/night-tours/', 'Night_tours'),
   category('Experience.SubcategoryOrTag.bike-tour', '/experiences/tours/bike/', 'Bike_tours'),
 ];
-const SIZE = { width: 187, height: 120 };
 
 /** Kinds of tours, wherever they are. */
 export function HomepageCategories() {
@@ -33,21 +31,14 @@ export function HomepageCategories() {
     >
       <Carousel className={styles.Cards}>
         {HOMEPAGE_CATEGORIES.map(({ text, link, picture }) => (
-          <li key={link} className={styles.Card}>
-            <LazyImage
-              animate
-              forceInView
-              draggable={false}
-              className={styles.Picture}
-              src={`${settings.pictures}website/homepage-categories/${picture}`}
-              alt=""
-              options={{ ...SIZE, crop: 'fill' }}
-              {...SIZE}
-            />
-            <Link to={link} className={styles.Link}>
-              {t(text)}
-            </Link>
-          </li>
+          <PictureLink
+            key={link}
+            to={link}
+            text={t(text)}
+            image={`${settings.pictures}website/homepage-categories/${picture}`}
+            width={187}
+            height={120}
+          />
         ))}
       </Carousel>
     </Section>
