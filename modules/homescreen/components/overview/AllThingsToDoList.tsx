@@ -6,7 +6,7 @@ import type { Experience } from 'core/records/experience';
 import type { SearchHits } from 'core/records/hits';
 import type { Party } from 'modules/experience/use-price-per-person';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
-import { placePath, type OverviewPlace } from '../../overview';
+import { placePath, type OverviewPlace } from 'modules/homescreen/overview';
 import { Section } from '../Section';
 import styles from './AllThingsToDoList.module.css';
 import { OverviewExperienceCard } from './OverviewExperienceCard';

@@ -4,7 +4,7 @@ import { slugify } from 'core/text/slugify';
 import { useLocationAreas } from 'modules/discovery/use-location-areas';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
-import { placePath } from '../../overview';
+import { placePath } from 'modules/homescreen/overview';
 import { PictureLink } from '../PictureLink';
 import { Section } from '../Section';
 import styles from './OtherCitiesBlock.module.css';

@@ -3,7 +3,7 @@ import type { OverviewSearchResult } from 'core/records/search';
 import { LocalsSlider } from 'modules/discovery/components/hosts/LocalsSlider';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import type { OverviewPlace } from '../../overview';
+import type { OverviewPlace } from 'modules/homescreen/overview';
 import { guidesPath } from './guides-path';
 import styles from './ShowAll.module.css';
 import { reportOnPage } from './report-overview';

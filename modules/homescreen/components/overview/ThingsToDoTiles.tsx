@@ -1,7 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
-import { placePath, type OverviewPlace } from '../../overview';
+import { placePath, type OverviewPlace } from 'modules/homescreen/overview';
 import { PictureLink } from '../PictureLink';
 import { Section } from '../Section';
 import { guidesPath } from './guides-path';

@@ -4,7 +4,7 @@ import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CardRow } from 'modules/experience/components/suggestions/CardRow';
 import type { Party } from 'modules/experience/use-price-per-person';
-import type { OverviewPlace, TopCategory } from '../../overview';
+import type { OverviewPlace, TopCategory } from 'modules/homescreen/overview';
 import { Section } from '../Section';
 import { OverviewExperienceCard } from './OverviewExperienceCard';
 import { reportOnPage } from './report-overview';

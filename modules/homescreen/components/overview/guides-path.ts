@@ -1,6 +1,6 @@
 import { hub } from 'core/hub';
 import { findFilter } from 'modules/search/search-filters';
-import { placePath, type OverviewPlace } from '../../overview';
+import { placePath, type OverviewPlace } from 'modules/homescreen/overview';
 
 /** The hosts of a place, for the day that the guest has chosen. */
 export function guidesPath(place: OverviewPlace) {
