@@ -21,6 +21,7 @@ import {
   LoginWithAuthInfoCommand,
   LoginWithTokenCommand,
   LogoutCommand,
+  RefreshSessionCommand,
   ResetPasswordCommand,
   SignupCommand,
   type AuthCommand,
@@ -111,6 +112,7 @@ export function authCommandHandlers(): Handler<AuthCommand, AuthEvent>[] {
     if (command instanceof BecomeYourselfAgainCommand) {
       return client.post(address`/api/v1/account/reset`).pipe(map(() => new RefreshEvent()));
     }
+    if (command instanceof RefreshSessionCommand) return of(new RefreshEvent());
     if (command instanceof ResetPasswordCommand) return resetPassword(client, command.email);
     return nothing;
   };

@@ -59,6 +59,7 @@ export class BecomePuppetCommand extends AuthCommand {
 }
 
 export class BecomeYourselfAgainCommand extends AuthCommand {}
+export class RefreshSessionCommand extends AuthCommand {}
 
 export class ResetPasswordCommand extends AuthCommand {
   constructor(readonly email: string) {

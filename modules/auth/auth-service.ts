@@ -12,6 +12,7 @@ import {
   LoginWithAuthInfoCommand,
   LoginWithTokenCommand,
   LogoutCommand,
+  RefreshSessionCommand,
   ResetPasswordCommand,
   SignupCommand,
   type AuthCommand,
@@ -46,6 +47,8 @@ export class AuthActions extends ProcessManagerContainer<AuthCommand, AuthEvent>
   becomePuppet = (id: string) => this.queue(new BecomePuppetCommand(id));
   /** … and as itself again. */
   becomeYourselfAgain = () => this.queue(new BecomeYourselfAgainCommand());
+  /** Asks the backend whether the session still holds. */
+  refreshSession = () => this.queue(new RefreshSessionCommand());
   resetPassword = (email: string) => this.queue(new ResetPasswordCommand(email));
   loginWithToken = (token: string) => this.queue(new LoginWithTokenCommand(token));
   loginWithAuthInfo = (authInfo: LoginReply) => this.queue(new LoginWithAuthInfoCommand(authInfo));

@@ -4,6 +4,7 @@ import type { ClassifiedMessage } from './conversation';
 const WEEK = 7 * 24 * 60;
 const DRAFT = 'draft-';
 const UNSENT = 'unsent-';
+const TYPED = 'typed-';
 
 /** What somebody has begun to write to a contact; it outlives a reload and an expired session. */
 export const drafts = {
@@ -28,8 +29,26 @@ export const unsentMessages = {
   },
 };
 
+interface Typed<Values> {
+  values: Values;
+  /** The entry of the history in which they were typed. */
+  entry: string;
+}
+
+/** What stands in the form by which a contact is first written to. A reload and the way back find it again. */
+export const typedForms = {
+  /** Without an entry, the last that was typed anywhere. */
+  read<Values>(contactId: string, entry?: string) {
+    const typed = storageCache.get<Typed<Values>>(TYPED + contactId);
+    return typed && (!entry || typed.entry === entry) ? typed.values : null;
+  },
+  keep: <Values>(contactId: string, typed: Typed<Values>) => storageCache.set(TYPED + contactId, typed, WEEK),
+  drop: (contactId: string) => storageCache.remove(TYPED + contactId),
+};
+
 /** Another account must not see them. */
 export function forgetUnsentWords() {
+  storageCache.removeAll(TYPED);
   storageCache.removeAll(DRAFT);
   storageCache.removeAll(UNSENT);
 }

@@ -10,7 +10,7 @@ import type { Dispatcher } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 import type { MeetingPoint } from './compose-offer';
-import type { UnsentDraft } from './offer-request-store';
+import type { DraftTry, UnsentDraft } from './offer-request-store';
 
 export const offerRequestActions = ({ dispatch }: Dispatcher) => {
   let lastFeeQuestion = 0;
@@ -73,6 +73,7 @@ export const offerRequestActions = ({ dispatch }: Dispatcher) => {
       dispatch('UPDATE_MEETING_POINT', { address, latLng, exactSpot, meetingPoint, meetOption }),
 
     setOfferRequestDraft: (draft: UnsentDraft) => dispatch('SET_OFFER_REQUEST_DRAFT', draft),
+    setOfferRequestDraftTry: (draftTry: DraftTry | null) => dispatch('SET_OFFER_REQUEST_DRAFT_TRY', draftTry),
     clearOfferRequestDraft: () => dispatch('CLEAR_OFFER_REQUEST_DRAFT'),
   };
 };

@@ -25,6 +25,7 @@ import {
 
 const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
 const DRAFT = 'offerRequestDraft';
+const DRAFT_TRY = 'offerRequestDraftTry';
 
 /** What a guest has written to the travel expert. */
 export interface PersonalizeDraft {
@@ -34,6 +35,14 @@ export interface PersonalizeDraft {
 }
 /** One of the forms' unsent words; each form takes only its own. */
 export type UnsentDraft = OfferRequestDraft | PersonalizeDraft;
+
+/** A try to send the draft. While there is none, the draft waits for a log-in and then goes out. */
+export interface DraftTry {
+  /** Milliseconds since 1970. */
+  at: number;
+  /** Why it failed, in words. Missing while nobody knows how it went. */
+  failure?: string;
+}
 
 /** The offer that a host is composing. It may be sent once it is loaded. */
 export interface PersonalizedOffer extends LoadEntry<CustomTrip> {
@@ -80,6 +89,7 @@ declare module 'core/store/store-set' {
     FETCH_TD_FEE_SUCCESS: { response: FeeDryRun };
     FETCH_TD_FEE_FAILED: void;
     SET_OFFER_REQUEST_DRAFT: UnsentDraft;
+    SET_OFFER_REQUEST_DRAFT_TRY: DraftTry | null;
     CLEAR_OFFER_REQUEST_DRAFT: void;
   }
 }
@@ -108,6 +118,7 @@ export class OfferRequestStore extends Store {
   private state = EMPTY;
   private offerRequests = new Map<string, OfferRequestEntry>();
   private offerRequestDraft = readDraft();
+  private draftTry = storageCache.get<DraftTry>(DRAFT_TRY);
   /** The host has changed the offer: nothing that arrives later may write over it. */
   private isEdited = false;
 
@@ -121,8 +132,9 @@ export class OfferRequestStore extends Store {
     this.bind('SET_OFFER_REQUEST_DRAFT', (draft) => {
       this.offerRequestDraft = draft;
       storageCache.set(DRAFT, JSON.stringify(draft));
-      this.changed();
+      this.setDraftTry(null);
     });
+    this.bind('SET_OFFER_REQUEST_DRAFT_TRY', this.setDraftTry);
     this.bind('CLEAR_OFFER_REQUEST_DRAFT', this.clearDraft);
     this.bind('ACCOUNT_LEFT', () => {
       this.clearDraft();
@@ -136,6 +148,7 @@ export class OfferRequestStore extends Store {
   getExperiences = () => this.state.experiences;
   getPersonalizedOffer = () => this.state.personalizedOffer;
   getOfferRequestDraft = () => this.offerRequestDraft;
+  getDraftTry = () => this.draftTry;
 
   private set(changes: Partial<State>) {
     this.state = { ...this.state, ...changes };
@@ -145,7 +158,16 @@ export class OfferRequestStore extends Store {
   /** Nobody is told: the form that sent the draft goes on by itself. */
   private clearDraft() {
     this.offerRequestDraft = null;
+    this.draftTry = null;
     storageCache.remove(DRAFT);
+    storageCache.remove(DRAFT_TRY);
+  }
+
+  private setDraftTry(draftTry: DraftTry | null) {
+    this.draftTry = draftTry;
+    if (draftTry) storageCache.set(DRAFT_TRY, draftTry);
+    else storageCache.remove(DRAFT_TRY);
+    this.changed();
   }
 
   /** Keeps a request, and begins its offer anew. A request that is no longer the asked one leaves the offer alone. */

@@ -1,0 +1,70 @@
+import type { Page } from '@playwright/test';
+import type { ChatPage } from 'core/records/message';
+import { expect, logIn, test } from '../walk';
+
+const PRATI = '/experience/a-family-eats-its-way-through-prati-5168d97d/';
+const HOST = '9e216b6c-0000-4000-8000-00009e216b6c';
+
+/** What the account has written to somebody, as the backend keeps it. */
+async function messagesTo(page: Page, contactId: string) {
+  const { hits } = (await (await page.request.get(`/api/v2/chat/${contactId}/0/20`)).json()) as ChatPage;
+  return hits.map(({ body, parameters }) => parameters?.message ?? body);
+}
+
+async function signUp(page: Page) {
+  await page.getByTestId('SignupEmail').fill('maya@example.com');
+  await page.getByTestId('SignupFirstname').fill('Maya');
+  await page.getByTestId('SignupLastname').fill('Chen');
+  await page.getByTestId('SignupPassword').fill('open-sesame');
+  await page.getByTestId('SignupSubmit').click();
+}
+
+test('a visitor asks for an offer, signs up on the way and finds the request in the conversation @phone', async ({ page }) => {
+  await page.goto(`${PRATI}?adults=2&children=1`);
+  await page.getByTestId('contactButton').locator('visible=true').first().click();
+  await expect(page.getByTestId('openAdultsSelector')).toHaveText('2 Adults');
+  await page.getByLabel(/customize/).fill('No mushrooms');
+  await page.getByTestId('requestPO').click();
+  await expect(page.getByLabel(/traveling with/)).toBeFocused();
+  await page.getByLabel(/traveling with/).fill('My sister');
+  await page.getByTestId('openTimePicker').click();
+  await page.getByTestId('timesList').getByText('16:00').click();
+  await page.reload();
+  await expect(page.getByLabel(/customize/)).toHaveValue('No mushrooms');
+  await expect(page.getByTestId('openTimePicker')).toHaveText('16:00');
+
+  await page.getByTestId('requestPO').click();
+  await expect(page.getByTestId('SignupForm')).toBeVisible();
+  await page.reload();
+  await signUp(page);
+  await expect(page.getByRole('heading', { name: 'Message Sent' })).toBeVisible();
+  expect(await messagesTo(page, HOST)).toEqual(['Things I’d like to see:\nNo mushrooms\n\nMy group:\nMy sister']);
+  await page.getByRole('button', { name: 'Go to your inbox' }).click();
+  await expect(page).toHaveURL(new RegExp(`/messages/${HOST}/`));
+});
+
+test('what couldn’t be sent stays, and goes out once when somebody sends it again', async ({ page, fail, recover }) => {
+  await logIn(page);
+  await page.goto('/host/alessia-rinaldi/contact/ask-question/');
+  const question = page.getByRole('textbox');
+  await question.fill('Do you know a vegan place?');
+  await fail({ path: '/api/v1/messages', status: 500 });
+  await page.getByTestId('requestPO').click();
+  await expect(page.getByRole('alert').getByText('Something went wrong')).toBeVisible();
+  await expect(question).toHaveValue('Do you know a vegan place?');
+  await recover();
+  await page.goForward();
+  await page.reload();
+  await expect(question).toHaveValue('Do you know a vegan place?');
+  expect(await messagesTo(page, HOST)).toEqual([]);
+
+  // The session comes to an end without the page's knowing of it.
+  await page.request.post('/api/v1/authentication/logout');
+  await page.getByTestId('requestPO').click();
+  await page.getByTestId('LoginLink').click();
+  await page.getByTestId('LoginEmail').fill('guest@example.com');
+  await page.getByTestId('LoginPassword').fill('local-only');
+  await page.getByTestId('LoginSubmit').click();
+  await expect(page.getByRole('heading', { name: 'Message Sent' })).toBeVisible();
+  expect(await messagesTo(page, HOST)).toEqual(['Do you know a vegan place?']);
+});

@@ -1,0 +1,123 @@
+import { useEffect, type FormEvent } from 'react';
+import { trackEvent } from 'core/analytics/track-event';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useLocation, useParams } from 'core/navigation/router';
+import { useFluxStore } from 'core/store/bindings';
+import { emptyRequest, resumeRequest, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
+import { isForHost } from 'modules/inbox/send-draft';
+import { typedForms } from 'modules/inbox/unsent-words';
+import { getHelloGreet } from 'modules/places/greetings';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import { AskMeAnything } from './AskMeAnything';
+import styles from './ContactForm.module.css';
+import { OfferRequestFields } from './OfferRequestFields';
+import type { Contact } from './Recipient';
+import { reportContact, reportSwitch } from './report-contact';
+import { useContactPages } from './use-contact-pages';
+
+const HOST_PAGE_CHOICE = { adults: 4, children: 0, date: null, time: null };
+
+/** Why the last message to a host couldn't be sent. It is there for as long as the message waits. */
+function useFailure(hostId: string, requestType: string) {
+  const draft = useFluxStore(['OfferRequestStore'], (flux) => flux.store('OfferRequestStore').getOfferRequestDraft());
+  const lastTry = useFluxStore(['OfferRequestStore'], (flux) => flux.store('OfferRequestStore').getDraftTry());
+  return isForHost(draft, hostId) && draft.requestType === requestType ? lastTry?.failure : undefined;
+}
+
+function startOf({ host, experience }: Contact, entry: string) {
+  const choice = experience ? hub.flux.store('ExperienceFilterStore').getFilters() : HOST_PAGE_CHOICE;
+  const empty = emptyRequest(choice);
+  const requests = hub.flux.store('OfferRequestStore');
+  const hasFailed = isForHost(requests.getOfferRequestDraft(), host.id) && !!requests.getDraftTry()?.failure;
+  const typed = typedForms.read<ContactRequest>(host.id, hasFailed ? undefined : entry);
+  return typed ? resumeRequest(typed, empty) : empty;
+}
+
+/** Writes to a host for the first time: asks for a personalized offer, or anything else. */
+export function ContactForm({ contact }: { contact: Contact }) {
+  const { host, experience } = contact;
+  const { t } = useTranslation();
+  const { form: segment } = useParams();
+  const { key: entry, search } = useLocation();
+  const pages = useContactPages();
+  const isOffer = segment === 'personalize-offer';
+  const requestType = isOffer ? 'NEWCUSTOMTRIP' : 'MESSAGE';
+  const failure = useFailure(host.id, requestType);
+
+  const form = useForm<ContactRequest>({
+    start: startOf(contact, entry),
+    check({ wishes, group }) {
+      const missing = (text: string) => (text.trim() ? null : t('Forms.Errors.fieldRequired'));
+      return isOffer ? { wishes: missing(wishes), group: missing(group) } : {};
+    },
+    async send(request) {
+      const query = new URLSearchParams(search);
+      if (experience && query.get('origin') === 'plan') {
+        trackEvent(
+          { type: 'submit', subject: 'customize plan', valueString: 'contact host' },
+          { category: 'customize plan', action: 'Send to host', label: 'contact host' },
+        );
+        query.delete('origin');
+      }
+      const about = experience
+        ? ({ experience_id: experience.id, budget_per_person: null, source: 'experience_page' } as const)
+        : ({ source: 'host_page' } as const);
+      hub.flux.actions.offerrequest.setOfferRequestDraft(toDraft(request, requestType, { to: host.id, ...about }));
+      pages.push('sending', experience && query.size ? `?${query}` : '');
+    },
+  });
+  const { values } = form;
+  useEffect(() => typedForms.keep(host.id, { values, entry }), [host.id, values, entry]);
+
+  const isEmpty = !isOffer && !values.question.trim();
+  function submit(event: FormEvent<HTMLFormElement>) {
+    if (isEmpty) {
+      event.preventDefault();
+      return event.currentTarget.querySelector('textarea')?.focus();
+    }
+    reportContact('Sent to host', isOffer ? 'Personalize existing experience' : 'Other');
+    void form.props.onSubmit(event);
+  }
+  function turn() {
+    reportSwitch(isOffer ? 'Ask me anything form' : 'Personalize form', !experience);
+    pages.replace(isOffer ? 'ask-me-anything' : 'personalize-offer');
+  }
+  const turnButton = (
+    <Button plain type="button" onClick={turn}>
+      {t(isOffer ? 'Common.ContactHostModal.orAskMeAQuestion' : 'Common.ContactHostModal.orPersonalizeYourTour')} ›
+    </Button>
+  );
+  return (
+    <form noValidate className={styles.ContactForm} data-test-id="HostContactModal" onSubmit={submit}>
+      <header className={styles.Host}>
+        <Avatar size={80} url={host.photo} />
+        <div>
+          <h1 className={styles.Greeting}>{getHelloGreet(experience?.country ?? host.address?.country)}!</h1>
+          <p>{t('Common.ContactHostModal.thanksForGettingInTouch')}</p>
+          <p>{t(isOffer ? 'Common.ContactHostModal.personalizeYourTour' : 'Common.ContactHostModal.aksMeAnything')}</p>
+          {turnButton}
+        </div>
+      </header>
+      {isOffer ? (
+        <OfferRequestFields form={form} page={experience ? 'ExperiencePage' : 'HostPage'} />
+      ) : (
+        <AskMeAnything form={form} />
+      )}
+      <ValidationError error={failure} />
+      <SubmitButton
+        text={t(isOffer ? 'Common.ContactHostModal.requestOffer' : 'Common.ContactHostModal.sendYourMessage')}
+        loading={form.isSending}
+        className={isEmpty ? styles.Idle : undefined}
+        data-test-id="requestPO"
+      />
+      <div className={styles.Turn}>{turnButton}</div>
+      <PushDown />
+    </form>
+  );
+}

@@ -1,0 +1,65 @@
+import { lightFormat, roundToNearestMinutes } from 'date-fns';
+import type { OfferRequestDraft } from 'core/records/message';
+import type { LocalDateTime } from 'core/records/trip';
+import type { DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+
+/** What a guest fills in to write to a host. The two forms keep their words apart, so that nobody sends what isn't on show. */
+export interface ContactRequest {
+  start: LocalDateTime;
+  adults: number;
+  children: number;
+  /** Of a request for a personalized offer. */
+  wishes: string;
+  group: string;
+  /** Of the other form. */
+  question: string;
+}
+
+export type RequestType = OfferRequestDraft['requestType'];
+export const LARGEST_GROUP = 20;
+
+/** In about an hour. */
+export const soon = (now = new Date()): LocalDateTime =>
+  lightFormat(roundToNearestMinutes(now.getTime() + 60 * 60 * 1000, { nearestTo: 30 }), "yyyy-MM-dd'T'HH:mm");
+
+interface Choice {
+  adults: number;
+  children: number;
+  date: DateString | null;
+  time: TimeString | null;
+}
+
+/** An empty form, with what the guest has chosen on the way to it. */
+export const emptyRequest = ({ adults, children, date, time }: Choice): ContactRequest => ({
+  start: date ? `${date}T${time ?? '12:00'}` : soon(),
+  adults,
+  children,
+  wishes: '',
+  group: '',
+  question: '',
+});
+
+/** The form as it was typed before; a start that has gone by since is forgotten. */
+export const resumeRequest = (typed: ContactRequest, empty: ContactRequest): ContactRequest => ({
+  ...empty,
+  ...typed,
+  start: new Date(typed.start) > new Date() ? typed.start : empty.start,
+});
+
+/** What the host gets to read. */
+const wordsOf = ({ wishes, group, question }: ContactRequest, requestType: RequestType) =>
+  requestType === 'MESSAGE' ? question : `Things I’d like to see:\n${wishes}\n\nMy group:\n${group}`;
+
+export const toDraft = (
+  request: ContactRequest,
+  requestType: RequestType,
+  about: Pick<OfferRequestDraft, 'to' | 'source' | 'experience_id' | 'budget_per_person'>,
+): OfferRequestDraft => ({
+  ...about,
+  requestType,
+  body: wordsOf(request, requestType),
+  date: request.start,
+  number_of_people: request.adults + request.children,
+  number_of_children: request.children,
+});

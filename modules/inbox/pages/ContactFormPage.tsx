@@ -1,0 +1,22 @@
+import { ContactForm } from '../components/contact/ContactForm';
+import { ContactLayer } from '../components/contact/ContactLayer';
+import { Recipient } from '../components/contact/Recipient';
+import { reportContact } from '../components/contact/report-contact';
+import { useContactPages } from '../components/contact/use-contact-pages';
+import { ForOneAccount } from '../components/contact/ForOneAccount';
+
+/** Writes to a host, from an experience or from the host's own page. */
+export default function ContactFormPage() {
+  const { close } = useContactPages();
+  const leave = () => {
+    reportContact('Click', 'Close modal');
+    close();
+  };
+  return (
+    <ContactLayer onClose={leave}>
+      <ForOneAccount>
+        <Recipient>{(contact) => <ContactForm key={contact.host.id} contact={contact} />}</Recipient>
+      </ForOneAccount>
+    </ContactLayer>
+  );
+}

@@ -1,0 +1,74 @@
+import { filter, firstValueFrom, timeout } from 'rxjs';
+import { OfferRequestApi } from 'core/api/messages';
+import { isApiError } from 'core/http/api-client';
+import { hub } from 'core/hub';
+import { failureText } from 'core/i18n/failure-text';
+import { Translator } from 'core/i18n/translator';
+import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
+import { sendOnce } from 'modules/booking/send-once';
+import type { UnsentDraft } from 'modules/offer/offer-request-store';
+import { typedForms } from './unsent-words';
+
+/** `logged out`: the session had come to an end. The draft goes out after the next log-in. */
+export type SendOutcome = 'sent' | 'failed' | 'logged out';
+
+/** How much two clocks may differ. */
+const MINUTE = 60_000;
+const PATIENCE = 5000;
+
+const store = () => hub.flux.store('OfferRequestStore');
+const isWaiting = (draft: OfferRequestDraft) => store().getOfferRequestDraft() === draft;
+
+/** Unsent words to a host, as opposed to those to the travel expert. */
+export const isForHost = (draft: UnsentDraft | null, hostId: string): draft is OfferRequestDraft =>
+  !!draft && 'requestType' in draft && draft.to === hostId;
+
+/** True once nobody is logged in any more. */
+async function hasSessionEnded() {
+  hub.authService.actions.refreshSession();
+  const ended = hub.authInfo$.pipe(
+    filter((session) => !session),
+    timeout(PATIENCE),
+  );
+  return firstValueFrom(ended).then(
+    () => true,
+    () => false,
+  );
+}
+
+async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
+  const { setOfferRequestDraftTry, clearOfferRequestDraft } = hub.flux.actions.offerrequest;
+  const before = store().getDraftTry();
+  if (before?.failure) return 'failed';
+  const at = before?.at ?? Date.now();
+  setOfferRequestDraftTry({ at });
+
+  const isIt = ({ created_at, body, parameters }: InboxMessage) =>
+    created_at > at - MINUTE && (parameters?.message ?? body) === draft.body;
+  /** The program was closed before the answer came: the conversation alone can tell. */
+  const send = () => (before ? Promise.reject(new Error('Nobody knows')) : OfferRequestApi.sendOfferRequest(draft));
+  try {
+    await sendOnce(draft.to, send, { isIt });
+  } catch (failure) {
+    if (isApiError(failure) && failure.status === 401) {
+      tries.delete(draft);
+      if (isWaiting(draft)) setOfferRequestDraftTry(null);
+      if (await hasSessionEnded()) return 'logged out';
+    }
+    const text = failureText(failure, Translator.i18n('Inbox.Conversation.notSent'));
+    if (isWaiting(draft)) setOfferRequestDraftTry({ at, failure: text });
+    return 'failed';
+  }
+  typedForms.drop(draft.to);
+  if (isWaiting(draft)) clearOfferRequestDraft();
+  return 'sent';
+}
+
+const tries = new WeakMap<OfferRequestDraft, Promise<SendOutcome>>();
+
+/** Sends a draft once, however many views ask for it. What couldn't be sent waits until somebody hands it over anew. */
+export function sendDraft(draft: OfferRequestDraft) {
+  const outcome = tries.get(draft) ?? tryToSend(draft);
+  tries.set(draft, outcome);
+  return outcome;
+}
