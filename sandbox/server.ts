@@ -28,6 +28,7 @@ import { reviewAnalysisRoutes } from './routes/review-analysis';
 import { reviewRoutes } from './routes/reviews';
 import { signInRoutes } from './routes/sign-in';
 import { tripRoutes } from './routes/trips';
+import { uploadRoutes } from './routes/uploads';
 
 /** The realtime service's web sockets. */
 export { connect } from './inbox/channels';
@@ -65,6 +66,7 @@ for (const routes of [
   paymentRoutes,
   peopleRoutes,
   tripRoutes,
+  uploadRoutes,
   otherSiteRoutes,
 ])
   app.route('/', routes);

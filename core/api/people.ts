@@ -5,6 +5,7 @@ import type { HostPerformanceStat } from 'core/records/host';
 
 export const peopleApi = {
   getAccountById: (accountId: string) => apiClient(address`/api/v1/people/${accountId}`).get<Account>(),
+  updateProfile: (accountId: string, changes: Partial<Account>) => apiClient(address`/api/v1/profile/${accountId}`).put(changes),
   /** The country goes by its name in the list of countries. */
   updateCountry: (accountId: string, countryName: string) =>
     apiClient(address`/api/v2/profile/${accountId}/country/${countryName}`).put({}),

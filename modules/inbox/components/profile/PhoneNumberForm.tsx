@@ -1,0 +1,54 @@
+import clsx from 'clsx';
+import { useState } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import { joinPhone, splitPhone, type PhoneParts } from 'modules/inbox/phone-number';
+import { useCountries } from 'modules/places/use-countries';
+import { Input } from 'modules/ui/components/inputs/Input';
+import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
+import styles from './Profile.module.css';
+import type { ProfileStepProps } from './profile-completion-steps';
+
+export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
+  const { t } = useTranslation();
+  const countries = useCountries();
+  const [typed, setTyped] = useState<PhoneParts>();
+  const { country, number } = typed ?? splitPhone(state.phone, countries, state.country);
+  const withCode = countries
+    .filter(({ callingCode }) => callingCode)
+    .toSorted((a, b) => Number(a.callingCode) - Number(b.callingCode));
+
+  function change(changes: Partial<PhoneParts>) {
+    const parts = { country, number, ...changes };
+    setTyped(parts);
+    onChange({ phone: joinPhone(parts) });
+  }
+  return (
+    <div className={clsx(styles.Phone, errors.phone && styles.Wrong)}>
+      <LabelledSelect
+        name="phone"
+        autoComplete="tel-country-code"
+        labelName={t('Forms.Placeholders.countryCode')}
+        placeholderOption={t('Inbox.Profile.code')}
+        aria-invalid={!!errors.phone}
+        value={country?.name ?? ''}
+        onChange={({ target }) => change({ country: countries.find(({ name }) => name === target.value) })}
+      >
+        {withCode.map(({ name, callingCode }) => (
+          <option key={name} value={name}>
+            {name === country?.name ? `+ ${callingCode}` : `${name} (+${callingCode})`}
+          </option>
+        ))}
+      </LabelledSelect>
+      <Input
+        alwaysShowLabel
+        type="tel"
+        autoComplete="tel-national"
+        labelName={t('Inbox.Profile.phoneNumber')}
+        placeholder={t('Inbox.Profile.number')}
+        value={number}
+        error={errors.phone}
+        onChange={({ target }) => change({ number: target.value })}
+      />
+    </div>
+  );
+}

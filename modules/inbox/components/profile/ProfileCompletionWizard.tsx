@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { firstValueFrom } from 'rxjs';
+import { peopleApi } from 'core/api/people';
+import { wantsStillness } from 'core/browser/wants-stillness';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
+import type { Account } from 'core/records/account';
+import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { profileOf, toAccount } from 'modules/inbox/profile-form';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { PROFILE_COMPLETION_STEPS, stepsFor, validateStep, type ProfileStep } from './profile-completion-steps';
+import styles from './ProfileCompletionWizard.module.css';
+
+/** Stores a part of the profile, and lets the rest of the program know. */
+async function save(account: Account, changes: Partial<Account>) {
+  await peopleApi.updateProfile(account.id, changes);
+  const { accountAggregate } = await firstValueFrom(hub.aggregates$);
+  accountAggregate.actions.refreshAccount();
+}
+
+/** Asks a guest for what the profile lacks, one thing at a time, so that hosts know whom they meet. */
+export function ProfileCompletionWizard({ account }: { account: Account }) {
+  const card = useRef<HTMLElement>(null);
+  /** Later changes of the account change nothing: what was asked for stays until it is answered or skipped. */
+  const [steps] = useState(() => stepsFor(account));
+  const [at, setAt] = useState(0);
+  const step = steps[at];
+
+  const isFirst = useRef(true);
+  useEffect(() => {
+    if (!isFirst.current) card.current?.scrollIntoView({ behavior: wantsStillness() ? 'auto' : 'smooth', block: 'end' });
+    isFirst.current = false;
+  }, [at]);
+
+  return (
+    <section ref={card} className={styles.Card} data-test-id="ProfileCompletion">
+      {step ? <Step key={step.key} account={account} step={step} goOn={() => setAt(at + 1)} /> : <Completed />}
+    </section>
+  );
+}
+
+function Step({ account, step, goOn }: { account: Account; step: ProfileStep; goOn: () => void }) {
+  const { t } = useTranslation();
+  const form = useForm({
+    start: profileOf(account),
+    check: (profile) => validateStep(step, profile),
+    async send(profile) {
+      await save(account, toAccount(profile, step.fields));
+      goOn();
+    },
+  });
+  const progress = (PROFILE_COMPLETION_STEPS.indexOf(step) + 1) / (PROFILE_COMPLETION_STEPS.length + 1);
+  return (
+    <form {...form.props}>
+      <p className={styles.Call}>
+        <span aria-hidden>👋</span> {t('UserEnvironment.Common.actionRequired')}
+      </p>
+      <h2 className={styles.Title}>{t('Inbox.Profile.title')}</h2>
+      <div className={styles.Step}>
+        <p className={styles.Text}>{t(step.description)}</p>
+        {step.renderForm({ state: form.values, errors: form.errors, onChange: form.change })}
+      </div>
+      <ValidationError error={form.error} />
+      <SubmitButton text={t('Inbox.Profile.save')} loading={form.isSending} />
+      <div className={styles.Skip}>
+        <Button plain type="button" disabled={form.isSending} onClick={goOn}>
+          {t('Inbox.Profile.skip')} <ChevronIcon width={6} height={10} />
+        </Button>
+      </div>
+      <progress className={styles.Progress} aria-label={t('Inbox.Profile.title')} value={progress} />
+    </form>
+  );
+}
+
+function Completed() {
+  const { t } = useTranslation();
+  return (
+    <div className={styles.Completed}>
+      <span className={styles.Check}>
+        <CheckmarkIcon width={22} height={19} />
+      </span>
+      <h2 className={styles.Title}>{t('Inbox.Profile.done')}</h2>
+      <p>{t('Inbox.Profile.otherChanges')}</p>
+      <Button plain type="button" onClick={() => void openExternalPage(UrlHelper.url('/manage/profile/'))}>
+        {t('Inbox.Profile.edit')}
+      </Button>
+    </div>
+  );
+}
