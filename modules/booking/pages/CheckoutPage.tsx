@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -9,6 +10,7 @@ import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { checkoutRoute } from '../checkout-route';
 import { CheckoutErrorPage } from '../components/checkout/CheckoutErrorPage';
+import { CheckoutLayout } from '../components/checkout/CheckoutLayout';
 import { CheckoutProvider } from '../components/checkout/CheckoutProvider';
 import { GroupEditor } from '../components/checkout/GroupEditor';
 import { PaymentPage } from '../components/checkout/PaymentPage';
@@ -43,7 +45,13 @@ function Checkout({ tripId }: { tripId: string }) {
 
   if (!route) return <Redirect to={`/booking/${tripId}/payment/`} />;
   const { status, data } = trip;
-  if (status === LOADING_STATUS.FAILED) return <LoadFailed retry={() => actions.fetchTrip(tripId)} />;
+  if (status === LOADING_STATUS.FAILED) {
+    return (
+      <CheckoutLayout onBack={() => browserHistory.goBack()}>
+        <LoadFailed retry={() => actions.fetchTrip(tripId)} />
+      </CheckoutLayout>
+    );
+  }
   const isKnown = data || status === LOADING_STATUS.NOT_FOUND;
   if (isError && isKnown) {
     return <CheckoutErrorPage tripId={tripId} trip={data} message={new URLSearchParams(search).get('message')} />;
