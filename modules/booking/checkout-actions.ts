@@ -2,13 +2,14 @@ import type { Dispatch } from 'react';
 import { lookupPaymentMethods, payTripWithCard, requestPayment } from 'core/api/payments';
 import { addTripCoupon, getTrip, removeTripCoupon, updateTripGuests } from 'core/api/trips';
 import { isApiError } from 'core/http/api-client';
-import { failureText, ReadableError } from 'core/i18n/failure-text';
+import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { PaymentRequest, PaymentResult } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import { platformTests } from 'platform/device';
 import type { CheckoutAction } from './checkout-reducer';
 import { followPayment } from './follow-payment';
+import { refusalText } from './refusal-text';
 import { isPayable } from './trip-progress';
 
 /** The backend has heard the request and said no: nothing came of it. */
@@ -20,12 +21,6 @@ const LOOKS_AFTER_CARD = [0, 2000, 4000];
 /** The provider may tell the backend a little after it has sent the guest back. */
 const LOOKS_AFTER_RETURN = [0, 2000, 4000, 8000, 16000];
 const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-/** What the backend says of a refused payment, as it is, unless it wasn't written for people. */
-function refusalText(failure: unknown) {
-  const said = isApiError(failure) && failure.responseJson === undefined ? failure.responseText.trim() : '';
-  return said && !said.startsWith('<') ? said.slice(0, 200) : failureText(failure);
-}
 
 /** What can be done in the checkout of one trip. */
 export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {

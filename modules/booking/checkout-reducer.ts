@@ -3,7 +3,7 @@ import type { PaymentMethod } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import type { LoadEntry } from 'core/store/load-entry';
 
-const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
+const { INITIAL, LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 
 export interface Payment {
   status: LoadingStatus;
@@ -56,11 +56,12 @@ export function checkoutReducer(state: CheckoutState, action: CheckoutAction): C
   const { trip } = state;
   switch (action.type) {
     case 'FETCH_TRIP':
-      return { ...state, trip: { ...trip, status: LOADING } };
+      // Who has read that there is none goes on reading it.
+      return trip.status === NOT_FOUND ? state : { ...state, trip: { ...trip, status: LOADING } };
     case 'FETCH_TRIP_SUCCESS':
       return { ...state, trip: { status: LOADED, data: action.trip } };
     case 'FETCH_TRIP_ERROR':
-      if (action.isGone) return { ...state, trip: { status: LOADING_STATUS.NOT_FOUND, data: undefined } };
+      if (action.isGone) return { ...state, trip: { status: NOT_FOUND, data: undefined } };
       return { ...state, trip: { ...trip, status: trip.data ? LOADED : FAILED } };
     case 'SET_PAYMENT':
       return { ...state, payment: { status: LOADING } };

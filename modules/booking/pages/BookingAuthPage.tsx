@@ -1,8 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { isApiError } from 'core/http/api-client';
 import { hub } from 'core/hub';
-import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
@@ -17,6 +15,7 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { experienceOfLink, readBookingLink } from '../booking-link';
 import { CheckoutLayout } from '../components/checkout/CheckoutLayout';
+import { refusalText } from '../refusal-text';
 import styles from './BookingAuthPage.module.css';
 
 /** A booking that stands in the address: it is reserved as soon as somebody is logged in. */
@@ -61,8 +60,7 @@ function useReservation(request: ReservationRequest, accountId?: string) {
       const trip = await hub.flux.actions.booking.makeBooking(request);
       browserHistory.replace(`/booking/${trip.id}/payment/`);
     } catch (refusal) {
-      const said = isApiError(refusal) && refusal.status < 500 && refusal.responseJson === undefined && refusal.responseText;
-      setFailure(said || failureText(refusal));
+      setFailure(refusalText(refusal));
     }
   }
   const start = useEffectEvent(() => void reserve());

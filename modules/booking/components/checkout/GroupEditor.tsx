@@ -1,11 +1,10 @@
 import { useState } from 'react';
-import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { getExperience } from 'core/api/experiences';
-import { isApiError } from 'core/http/api-client';
 import { browserHistory } from 'core/navigation/history';
 import { useLoad } from 'core/queries/use-load';
 import type { Trip } from 'core/records/trip';
+import { refusalText } from 'modules/booking/refusal-text';
 import { useCheckout } from 'modules/booking/use-checkout';
 import { PeopleSelectorOverlay } from 'modules/experience/components/choosing/PeopleSelectorOverlay';
 
@@ -28,7 +27,7 @@ export function GroupEditor({ trip }: { trip: Trip }) {
       await actions.updateGuests(trip.id, group.adults, group.children);
       close();
     } catch (failure) {
-      setError(isApiError(failure) && !failure.responseJson ? failure.responseText : failureText(failure));
+      setError(refusalText(failure));
       setIsSaving(false);
     }
   }
