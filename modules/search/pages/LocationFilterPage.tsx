@@ -20,6 +20,7 @@ import { LocalsOrExperiencesSelector } from '../components/location/LocalsOrExpe
 import { LocationListSkeleton } from '../components/location/LocationListSkeleton';
 import { LocationSuggestionList } from '../components/location/LocationSuggestionList';
 import { useLocationSuggestions, useUsualPlaces } from '../components/location/use-location-suggestions';
+import screen from '../components/FilterScreen.module.css';
 import styles from './LocationFilterPage.module.css';
 
 /** Further away than this, the closest city is not where the guest is. */
@@ -53,7 +54,7 @@ export default function LocationFilterPage() {
   useEffect(() => void hub.appServices.locationFunctions.getLocation().catch(() => {}), []);
 
   return (
-    <div className={styles.LocationFilter}>
+    <div className={screen.FilterScreen}>
       <form
         className={styles.Header}
         onSubmit={(event) => {
@@ -81,7 +82,7 @@ export default function LocationFilterPage() {
           onChange={({ target }) => setTyped(target.value)}
         />
       </form>
-      <div className={styles.Body}>
+      <div className={screen.Body}>
         <LocalsOrExperiencesSelector
           mode={hub.flux.store('FiltersStore').getSearchMode()}
           onChange={(mode) => hub.flux.actions.filters.setSearchMode(mode)}

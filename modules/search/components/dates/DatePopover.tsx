@@ -1,10 +1,10 @@
+import clsx from 'clsx';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { CloseSource } from 'modules/search/close-source';
 import { Availability } from 'modules/search/search-filters';
-import { Button } from 'modules/ui/components/buttons/Button';
 import { DatePickerCarousel } from 'modules/ui/components/dates/DatePickerCarousel';
 import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
-import { Popover } from 'modules/ui/components/layers/Popover';
+import { FilterPopover } from '../FilterPopover';
 import styles from './DatePopover.module.css';
 
 interface Props {
@@ -32,38 +32,24 @@ export function DatePopover(props: Props) {
     { value: Availability.TOMORROW, label: t('SearchPage.DateFilter.availabilityTomorrow'), choose: props.onClickTomorrow },
   ];
   return (
-    <Popover
-      show
-      underNavbar
-      name="agendaPopover"
-      noBackdrop={noBackdrop}
-      className={`${styles.DatePopover} ${className ?? ''}`}
-      onClose={() => onApply('escape button')}
-      onOutSideClick={() => onApply('outside click')}
-    >
-      {showAvailabilityOptions.show && (
-        <>
-          <h3 className={styles.Title}>{t('Common.DatePicker.whenDoYouWantToGo')}</h3>
-          <div className={styles.Options}>
-            {options.slice(showAvailabilityOptions.showNow ? 0 : 1).map(({ value, label, choose }) => (
-              <label key={value} className={styles.Option}>
-                <RadioButton size="S" name="availability" value={value} checked={false} onClick={choose} />
-                {label}
-              </label>
-            ))}
-          </div>
-          <p className={styles.Separator}>{t('Forms.Separator.or')}</p>
-        </>
-      )}
-      <DatePickerCarousel startDate={startDate} endDate={endDate} onSelectDate={onSelectDate} />
-      <div className={styles.Buttons}>
-        <Button plain type="button" onClick={onClear}>
-          {t('Common.Clear')}
-        </Button>
-        <Button type="button" onClick={() => onApply('apply button')}>
-          {t('Common.Apply')}
-        </Button>
+    <FilterPopover name="agendaPopover" {...{ onApply, onClear, noBackdrop }} className={clsx(styles.DatePopover, className)}>
+      <div className={styles.Choice}>
+        {showAvailabilityOptions.show && (
+          <>
+            <h3 className={styles.Title}>{t('Common.DatePicker.whenDoYouWantToGo')}</h3>
+            <div className={styles.Options}>
+              {options.slice(showAvailabilityOptions.showNow ? 0 : 1).map(({ value, label, choose }) => (
+                <label key={value} className={styles.Option}>
+                  <RadioButton size="S" name="availability" value={value} checked={false} onClick={choose} />
+                  {label}
+                </label>
+              ))}
+            </div>
+            <p className={styles.Separator}>{t('Forms.Separator.or')}</p>
+          </>
+        )}
+        <DatePickerCarousel startDate={startDate} endDate={endDate} onSelectDate={onSelectDate} />
       </div>
-    </Popover>
+    </FilterPopover>
   );
 }

@@ -1,5 +1,5 @@
-import { Suspense, lazy } from 'react';
 import { parseISO } from 'date-fns';
+import { lazy } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { countFurtherFilters, getLanguageFilterText } from 'modules/search/chosen-filters';
@@ -41,11 +41,7 @@ export default function ExperienceFiltersSubnavbar({ transparent }: { transparen
         category="date"
         oldLabel="Filter date"
       >
-        {(onClose) => (
-          <Suspense fallback={null}>
-            <DateFilterPopover initialDateFrom={from} initialDateTo={dayOf('date.to')} onClose={onClose} />
-          </Suspense>
-        )}
+        {(onClose) => <DateFilterPopover initialDateFrom={from} initialDateTo={dayOf('date.to')} onClose={onClose} />}
       </FilterButton>
       <FilterButton
         isActive
@@ -55,11 +51,7 @@ export default function ExperienceFiltersSubnavbar({ transparent }: { transparen
         category="people"
         oldLabel="Filter guests"
       >
-        {(onClose) => (
-          <Suspense fallback={null}>
-            <GuestsFilterPopover onClose={onClose} />
-          </Suspense>
-        )}
+        {(onClose) => <GuestsFilterPopover onClose={onClose} />}
       </FilterButton>
       <FilterButton
         text={getLanguageFilterText(languages)}
@@ -70,9 +62,7 @@ export default function ExperienceFiltersSubnavbar({ transparent }: { transparen
         oldLabel="Filter local speaks"
       >
         {(onClose) => (
-          <Suspense fallback={null}>
-            <LanguageFilterPopover initialSelectedLanguages={languages?.subOptions.map(({ id }) => id)} onClose={onClose} />
-          </Suspense>
+          <LanguageFilterPopover initialSelectedLanguages={languages?.subOptions.map(({ id }) => id)} onClose={onClose} />
         )}
       </FilterButton>
       <FilterButton
@@ -82,11 +72,7 @@ export default function ExperienceFiltersSubnavbar({ transparent }: { transparen
         destination="/filter/more/"
         category="more"
       >
-        {(onClose) => (
-          <Suspense fallback={null}>
-            <MoreFilters initialSelectedFilters={activeFilters} onClose={onClose} />
-          </Suspense>
-        )}
+        {(onClose) => <MoreFilters initialSelectedFilters={activeFilters} onClose={onClose} />}
       </FilterButton>
       {!isMobile && <FilterTags activeFilters={activeFilters} />}
     </SubNavbar>

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { useState, type ReactNode } from 'react';
+import { Suspense, useState, type ReactNode } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import type { OnFilterClose } from 'modules/search/close-source';
@@ -49,7 +49,7 @@ export function FilterButton({ text, isActive, isMobile, destination, category, 
       <button type="button" aria-expanded={isOpen} className={look} onClick={toggle}>
         {text}
       </button>
-      {isOpen && children(close)}
+      {isOpen && <Suspense fallback={null}>{children(close)}</Suspense>}
     </div>
   );
 }

@@ -3,20 +3,17 @@ import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
-import { useTranslation } from 'core/i18n/use-translation';
 import { applyFilters } from 'modules/search/apply-filters';
 import { chooseGuests } from 'modules/search/choose-guests';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
+import { FilterPopover } from 'modules/search/components/FilterPopover';
 import { reportClear, reportClick } from 'modules/search/report-filters';
-import { Button } from 'modules/ui/components/buttons/Button';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
-import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './FilterButton.module.css';
 import panel from './GuestsFilterPopover.module.css';
 
 /** How many people come along. */
 export default function GuestsFilterPopover({ onClose }: { onClose: OnFilterClose }) {
-  const { t } = useTranslation();
   const [initial] = useState(() => {
     const store = hub.flux.store('FiltersStore');
     return { nrOfAdults: store.getAdults(), nrOfChildren: store.getChildren() };
@@ -50,14 +47,7 @@ export default function GuestsFilterPopover({ onClose }: { onClose: OnFilterClos
     onClose('clear button');
   };
   return (
-    <Popover
-      show
-      underNavbar
-      name="peoplePopover"
-      className={styles.Popover}
-      onClose={() => apply('escape button')}
-      onOutSideClick={() => apply('outside click')}
-    >
+    <FilterPopover name="peoplePopover" className={styles.Popover} onApply={apply} onClear={clear}>
       <NrOfPeopleSelector
         className={panel.People}
         nrOfAdultsInitialValue={initial.nrOfAdults}
@@ -65,14 +55,6 @@ export default function GuestsFilterPopover({ onClose }: { onClose: OnFilterClos
         maxPeople={20}
         onChange={change}
       />
-      <div className={styles.Buttons}>
-        <Button plain type="button" onClick={clear}>
-          {t('Common.Clear')}
-        </Button>
-        <Button type="button" onClick={() => apply('apply button')}>
-          {t('Common.Apply')}
-        </Button>
-      </div>
-    </Popover>
+    </FilterPopover>
   );
 }

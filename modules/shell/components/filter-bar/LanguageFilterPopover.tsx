@@ -2,16 +2,14 @@ import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { hub } from 'core/hub';
-import { useTranslation } from 'core/i18n/use-translation';
 import { decodeSegment } from 'core/navigation/paths';
 import { hasAggregationBucket } from 'modules/search/aggregation-buckets';
 import { applyFilters } from 'modules/search/apply-filters';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
+import { FilterPopover } from 'modules/search/components/FilterPopover';
 import { getFilterDefinition } from 'modules/search/filter-catalogue';
 import { reportClick, reportItem } from 'modules/search/report-filters';
-import { Button } from 'modules/ui/components/buttons/Button';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
-import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './FilterButton.module.css';
 import panel from './LanguageFilterPopover.module.css';
 
@@ -24,7 +22,6 @@ interface Props {
 
 /** Which languages the host should speak, of those that are spoken at the place. */
 export default function LanguageFilterPopover({ initialSelectedLanguages = [], onClose }: Props) {
-  const { t } = useTranslation();
   const [initial] = useState(initialSelectedLanguages);
   const [selected, setSelected] = useState(initial);
   const [offered] = useState(() => {
@@ -53,14 +50,7 @@ export default function LanguageFilterPopover({ initialSelectedLanguages = [], o
   };
 
   return (
-    <Popover
-      show
-      underNavbar
-      name="localSpeaksPopover"
-      className={styles.Popover}
-      onClose={() => apply('escape button')}
-      onOutSideClick={() => apply('outside click')}
-    >
+    <FilterPopover name="localSpeaksPopover" className={styles.Popover} onApply={apply} onClear={() => setSelected([])}>
       <div className={panel.Languages}>
         {offered.map(({ id, name, value }) => (
           <Checkbox key={id} id={`language-${id}`} value={id} checked={selected.includes(id)} onChange={() => toggle(id, value)}>
@@ -68,14 +58,6 @@ export default function LanguageFilterPopover({ initialSelectedLanguages = [], o
           </Checkbox>
         ))}
       </div>
-      <div className={styles.Buttons}>
-        <Button plain type="button" onClick={() => setSelected([])}>
-          {t('Common.clear')}
-        </Button>
-        <Button type="button" onClick={() => apply('apply button')}>
-          {t('Common.Apply')}
-        </Button>
-      </div>
-    </Popover>
+    </FilterPopover>
   );
 }
