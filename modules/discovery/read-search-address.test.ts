@@ -10,6 +10,7 @@ beforeAll(() => firstValueFrom(Translator.get()));
 const places = [
   { country: 'france', city: 'paris' },
   { country: 'italy', city: 'rome' },
+  { country: 'spain', city: 'seville' },
 ];
 const stored = (values: Partial<Record<FilterUid, string | number>> = {}): SearchFilters => ({
   country: null,
@@ -20,6 +21,7 @@ const stored = (values: Partial<Record<FilterUid, string | number>> = {}): Searc
 it.each([
   ['/s/france/paris/', {}, '/s/france/paris/'],
   ['/s/', {}, '/s/'],
+  ['/s/spain/seville/?from=/s/italy/', {}, '/s/spain/seville/?from=%2Fs%2Fitaly%2F'],
   ['/de/s/france/paris/', { adults: 2 }, '/s/france/paris/?adults=2'],
   ['/s/france/paris/', { adults: 4, children: 0, 'date.from': '2030-05-01' }, '/s/france/paris/?date.from=2030-05-01'],
   ['/s/france/paris/?adults=3', { adults: 2 }, '/s/france/paris/?adults=3'],

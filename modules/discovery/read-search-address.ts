@@ -19,9 +19,10 @@ const toSorting = (text?: string) => Object.values(SortingType).find((sorting) =
 type Places = readonly Pick<ApprovedLocation, 'country' | 'city'>[];
 
 function readOnce(address: string, places: Places, stored: SearchFilters): AddressedSearch | undefined {
-  const base = getSearchBasePath(address).slice(0, -1);
+  const base = getSearchBasePath(address);
+  /** What stands behind the base, from its slash on. */
   const read = (whole: string) =>
-    parseSearchUrl(whole.slice(whole.lastIndexOf(base) + base.length) || '/', FILTER_DEFINITIONS, places, `${base}/`);
+    parseSearchUrl(whole.slice(whole.indexOf(base) + base.length - 1), FILTER_DEFINITIONS, places, base);
 
   let parsed = read(address);
   if (parsed.redirectUrl === '/') return undefined;
@@ -32,7 +33,7 @@ function readOnce(address: string, places: Places, stored: SearchFilters): Addre
   return {
     filters,
     sorting: toSorting(unrecognizedQueryParams.find(([name]) => name === 'sort')?.[1]),
-    address: base + compileSearchUrl(country, city, page, activeFilters, unrecognizedQueryParams),
+    address: base.slice(0, -1) + compileSearchUrl(country, city, page, activeFilters, unrecognizedQueryParams),
   };
 }
 
