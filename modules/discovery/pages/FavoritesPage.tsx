@@ -56,9 +56,7 @@ function HowToSave() {
   return (
     <>
       <p className={styles.Text}>{t('Favorites.Overview.emptyText')}</p>
-      <LinkButton className={styles.ExploreButton} to={withCurrentLanguagePrefix('/s/')}>
-        {t('Common.Button.startExploring')}
-      </LinkButton>
+      <LinkButton to={withCurrentLanguagePrefix('/s/')}>{t('Common.Button.startExploring')}</LinkButton>
     </>
   );
 }

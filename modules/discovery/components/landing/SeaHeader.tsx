@@ -64,7 +64,7 @@ function LandingHeaderBlock({ content, title, isOnExperiencesUrl }: Props) {
   useEffect(() => Analytics.track('Search page', 'View', label), [label]);
   return (
     <PageContainer component="header" className={styles.Block}>
-      <div className={styles.TextContainer}>
+      <div>
         <h1 className={styles.MainHeader} data-translatekey={title.translateKey}>
           {title.text}
         </h1>

@@ -89,7 +89,7 @@ const CityTile = memo(function CityTile({ destination, address, activeFilters }:
       alt={area}
     >
       <h2 className={styles.Title}>
-        <Link className={styles.Link} to={withCurrentLanguagePrefix(address)}>
+        <Link to={withCurrentLanguagePrefix(address)}>
           {rich('UserEnvironment.TopDestinations.enjoyOur', { br: <br />, destination: formatCityName(area) })}
         </Link>
       </h2>

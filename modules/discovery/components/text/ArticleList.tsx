@@ -12,9 +12,9 @@ export const ArticleList = ({ articles }: { articles: readonly Article[] }) => (
     {articles.map(
       ({ title, content }, index) =>
         (title || content) && (
-          <article key={`article-${index}`} className={styles.Article}>
+          <article key={`article-${index}`}>
             <h2 className={styles.Title}>{title}</h2>
-            <div className={styles.Content}>{content}</div>
+            <div>{content}</div>
           </article>
         ),
     )}

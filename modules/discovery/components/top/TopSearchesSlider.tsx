@@ -92,7 +92,7 @@ function Faces({ experience: { id, hosts, is_originals, account } }: { experienc
 }
 
 function Details({ experience, ...party }: Omit<CardProps, 'position'>) {
-  const { t, rich } = useTranslation();
+  const { t } = useTranslation();
   const price = usePricePerPerson(experience, party);
   const isNarrow = useIsMobile();
   const { hosts, account } = experience;
@@ -101,10 +101,7 @@ function Details({ experience, ...party }: Omit<CardProps, 'position'>) {
     <p className={styles.Details}>
       <span className={styles.Host}>
         {hosts.length > 1
-          ? rich('SearchPage.topSearches.hostInformationTextMany', {
-              firstName: hosts[0]!.firstName,
-              nrOfHosts: <span className={styles.NrOfHosts}>{hosts.length}</span>,
-            })
+          ? t('SearchPage.topSearches.hostInformationTextMany', { firstName: hosts[0]!.firstName, nrOfHosts: hosts.length })
           : t('SearchPage.FamilyFriendly.hostInformationTextSingleHost', { firstName: account.firstName })}
       </span>
       {t('Common.Pricing.pp', { price })}
