@@ -9,7 +9,7 @@ type Fetch = (page: { page: number; pageSize: number }) => unknown;
 export function nextPageOf({ meta, loading, error }: InboxListState, fetch: Fetch) {
   const { page = 0, pageSize = 0, totalHits = 0 } = meta ?? {};
   return {
-    isLoading: loading,
+    isLoading: loading || (!meta && !error),
     error,
     hasNextPage: page * pageSize < totalHits,
     fetchNextPage: () => loading || void fetch({ page: page + 1, pageSize: FIRST_PAGE.pageSize }),

@@ -6,6 +6,7 @@ import { NextPage } from '../NextPage';
 import { BookingListEmptyState } from './BookingListEmptyState';
 import { BookingListItem } from './BookingListItem';
 import { InboxList } from './InboxList';
+import { ListSkeleton } from './ListSkeleton';
 import styles from './List.module.css';
 
 interface Props {
@@ -41,7 +42,7 @@ export function BookingList({ action, bookings, profileCard, ...paging }: Props)
           ))}
         </ul>
       )}
-      <NextPage {...paging} />
+      {paging.isLoading && bookings.length === 0 ? <ListSkeleton of="bookings" /> : <NextPage {...paging} />}
       {profileCard}
       {isEmpty && <BookingListEmptyState title={t(isArchive ? 'Inbox.Bookings.noArchived' : 'Inbox.Bookings.noUpcoming')} />}
     </InboxList>

@@ -6,6 +6,7 @@ import { NextPage } from '../NextPage';
 import { ContactListItem } from './ContactListItem';
 import { InboxEmptyState } from './InboxEmptyState';
 import { InboxList } from './InboxList';
+import { ListSkeleton } from './ListSkeleton';
 
 interface Props {
   title: string;
@@ -43,7 +44,7 @@ export function ContactList({ title, headerLink, profileCard, contacts, messages
           );
         })}
       </ul>
-      <NextPage {...paging} />
+      {paging.isLoading && contacts.length === 0 ? <ListSkeleton of="contacts" /> : <NextPage {...paging} />}
     </InboxList>
   );
 }
