@@ -114,6 +114,6 @@ test('a host turns down a request for an offer, and the guest sees it at once @p
     );
   }
   if (!isMobile) return;
-  await guest.getByRole('link', { name: 'Back' }).click();
+  await guest.getByRole('link', { name: 'Back', exact: true }).click();
   await expect(guest.getByRole('heading', { name: 'Messages' })).toBeVisible();
 });

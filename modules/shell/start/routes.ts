@@ -246,7 +246,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     page('/action', 'actionsRequired', inbox),
     page('/schedule', 'bookings', inbox),
     page('/archived-bookings', 'archivedBookings', inbox),
-    plain('/booking-details/:bookingId', 'bookingDetails'),
+    page('/booking-details/:bookingId', 'bookingDetails'),
 
     plain('/all-cities', 'allCities', { layer: 'wide' }),
     plain('/brand-video', 'brandVideo'),

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useListPlace } from 'modules/inbox/use-list-place';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import styles from './List.module.css';
 
@@ -10,13 +11,16 @@ interface Props {
 }
 
 /** The frame of the inbox's lists: the heading stays, the rest scrolls. */
-export const InboxList = ({ title, headerLink, children }: Props) => (
-  <>
-    <header className={styles.Header}>
-      <h1>{title}</h1>
-      {headerLink}
-    </header>
-    <div className={styles.Scroller}>{children}</div>
-    <PushDown />
-  </>
-);
+export function InboxList({ title, headerLink, children }: Props) {
+  useListPlace(title);
+  return (
+    <>
+      <header className={styles.Header}>
+        <h1>{title}</h1>
+        {headerLink}
+      </header>
+      <div className={styles.Scroller}>{children}</div>
+      <PushDown />
+    </>
+  );
+}
