@@ -35,6 +35,17 @@ export async function logIn(page: Page, email = 'guest@example.com') {
   await expect(page.getByTestId('LoginSubmit')).toBeHidden();
 }
 
+/** Somebody else in the same world, in a browser of their own. */
+export async function openAs(page: Page, email: string) {
+  const { origin } = new URL(page.url());
+  const context = await page.context().browser()!.newContext({ baseURL: origin });
+  const cookies = await page.context().cookies();
+  await context.addCookies(cookies.filter(({ name }) => /^(sandbox|td-)/.test(name)));
+  const other = await context.newPage();
+  await logIn(other, email);
+  return other;
+}
+
 /** The face in the bar, which names the account in use and opens its menu. */
 export const face = (page: Page) => page.getByRole('button', { name: 'Toggle navigation menu' });
 
