@@ -198,6 +198,8 @@ export interface MailToken {
   readonly lets: 'log in' | 'set a password' | 'activate';
   /** The booking that the reader is invited to join. */
   readonly tripId?: string;
+  /** What the mail tells beside its link. */
+  readonly says?: string;
 }
 
 /** Links that arrived by mail. Each works until it is used. */

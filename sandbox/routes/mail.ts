@@ -18,12 +18,12 @@ const toBooking = (tripId: string, email = '', token?: string) =>
 /** The mailbox of everybody: what the backend has sent and nobody has used yet. */
 export const mailRoutes = new Hono()
   .get('/sandbox/mail/', (c) => {
-    const mails = openLinks(c).map(({ token, accountId, lets, tripId }) => {
+    const mails = openLinks(c).map(({ token, accountId, lets, tripId, says }) => {
       const email = findPerson(c, ({ id }) => id === accountId)?.account.email;
       const [link, label] = tripId
         ? [toBooking(tripId, email, lets === 'activate' ? token : undefined), 'join a booking']
         : [LINKS[lets](token), lets];
-      return html`<p>To ${email}:<br /><a href="${link}">${label}</a></p>`;
+      return html`<p>To ${email}:<br />${says && html`${says}<br />`}<a href="${link}">${label}</a></p>`;
     });
     return c.html(plainPage('Mail', mails));
   })

@@ -1,7 +1,10 @@
 import type { Context } from 'hono';
+import { sendLink } from '../accounts/mail';
 import { publish } from '../inbox/channels';
 import { findOffer } from '../market/market';
 import type { Role } from './access';
+import { priceOf } from './price';
+import { bookingOf } from './records';
 import { isFree } from './reserve';
 import { setStatus, type StoredTrip } from './stored-trip';
 
@@ -9,6 +12,17 @@ import { setStatus, type StoredTrip } from './stored-trip';
 function standIn(c: Context, { experienceId, hostId, start }: StoredTrip) {
   const offer = findOffer(experienceId ?? '');
   return offer?.experience.hosts.find(({ id }) => id !== hostId && isFree(c, { offer, hostId: id, start }))?.id;
+}
+
+/** Tells the guest by mail that a booking is off, and how much of what was paid online comes back. */
+function confirmCancellation(c: Context, trip: StoredTrip) {
+  if (!trip.status.startsWith('CANCELLED')) return;
+  const { title, cancel_date = '', latestRefundableCancellationDate: deadline } = bookingOf(c, trip);
+  const isInTime = trip.status !== 'CANCELLEDBYGUEST' || `${cancel_date}:00` < deadline;
+  const isPaid = trip.previousStatus !== 'RESERVATION' && trip.previousStatus !== 'PROPOSAL';
+  const refund = isInTime && isPaid ? priceOf(trip).required_payment : 0;
+  const says = `“${title}” is cancelled. You get back €${refund.toFixed(2)}.`;
+  sendLink(c, { accountId: trip.guestId, lets: 'log in', says });
 }
 
 /** Calls a trip off for one of its people; another host takes it over where one can. */
@@ -20,4 +34,5 @@ export function cancel(c: Context, trip: StoredTrip, role: Role) {
     publish(c, `private-${other}`, 'TripUpdate', { trip_id: trip.id });
   } else if (role === 'host') setStatus(trip, isConfirmed ? 'CANCELLEDBYHOST' : 'REJECTED');
   else setStatus(trip, role === 'admin' ? 'CANCELLEDBYADMIN' : 'CANCELLEDBYGUEST');
+  confirmCancellation(c, trip);
 }

@@ -7,6 +7,7 @@ import { useInbox } from 'modules/inbox/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { Strong } from 'modules/ui/components/text/Strong';
 import { getRefundDeadline, isRefunded } from 'modules/booking/refund';
 import { useBookingChange } from 'modules/booking/use-booking-change';
 import { BookingStatus } from '../BookingStatus';
@@ -83,7 +84,7 @@ function Cancelled({ booking }: { booking: Booking }) {
   return (
     <div className={styles.Appears} role="status">
       <BookingStatus booking={booking} />
-      <p>{t('Common.BookingStatuses.bookingCancelled')}</p>
+      <Strong>{t('Common.BookingStatuses.bookingCancelled')}</Strong>
       <CancellationOutcome isRefunded={isRefunded(booking)} />
     </div>
   );
