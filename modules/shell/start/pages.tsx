@@ -90,6 +90,7 @@ export const IN_THE_MAKING = [
   'becomeAnAmbassador',
   'brandVideo',
   'consent',
+  'destinationOverview',
   'experiencesLanding',
   'featureFlags',
   'financeOverview',
