@@ -3,6 +3,7 @@ import { BookingDetail } from '../components/BookingDetail';
 import { InboxGate } from '../components/InboxGate';
 import { BookingList } from '../components/lists/BookingList';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
+import { useProfileCard } from '../components/profile/use-profile-card';
 import { RedirectToFirst } from '../components/RedirectToFirst';
 import { lookupBookings } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
@@ -20,11 +21,13 @@ export default function BookingsPage() {
 }
 
 function Bookings() {
+  const profileCard = useProfileCard();
   const { upcomingBookings, bookings, actions } = useInbox();
   const { fetchUpcomingBookings } = actions.upcomingBookings;
   useEffect(() => void fetchUpcomingBookings(FIRST_PAGE), [fetchUpcomingBookings]);
   return (
     <BookingList
+      profileCard={profileCard}
       action="schedule"
       bookings={lookupBookings(upcomingBookings.data, bookings)}
       {...nextPageOf(upcomingBookings, fetchUpcomingBookings)}

@@ -6,6 +6,7 @@ import { InboxGate } from '../components/InboxGate';
 import { ContactList } from '../components/lists/ContactList';
 import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
+import { useProfileCard } from '../components/profile/use-profile-card';
 import { RedirectToFirst } from '../components/RedirectToFirst';
 import { joinContactsWithBookings } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
@@ -25,6 +26,7 @@ export default function MessagesPage() {
 function Contacts() {
   const { t } = useTranslation();
   const { account } = useAccount();
+  const profileCard = useProfileCard();
   const { chatContacts, actionsRequired, contacts, bookings, messages, actions } = useInbox();
   const { fetchContacts } = actions.chatContacts;
   const { fetchActionsRequired } = actions.actionsRequired;
@@ -34,6 +36,7 @@ function Contacts() {
   const isCounted = !!account?.is_host && !!actionsRequired.meta && !actionsRequired.loading;
   return (
     <ContactList
+      profileCard={profileCard}
       title={t('Inbox.Contacts.title')}
       headerLink={isCounted && <InboxHeaderLink type="actions-required" count={actionsRequired.meta!.totalHits} />}
       contacts={joinContactsWithBookings(chatContacts.data, contacts, bookings)}

@@ -1,0 +1,25 @@
+import { expect, test } from 'vitest';
+import { emptyRequest, resumeRequest, soon, toDraft } from './contact-request';
+
+test.each([
+  ['2027-01-05T10:44:59', '2027-01-05T11:30'],
+  ['2027-01-05T10:45:00', '2027-01-05T12:00'],
+  ['2027-12-31T22:45:00', '2028-01-01T00:00'],
+])('at %s a tour could begin at %s', (now, start) => {
+  expect(soon(new Date(now))).toBe(start);
+});
+
+test('each form sends its own words; a day that has gone by isn’t asked for again', () => {
+  const empty = emptyRequest({ adults: 2, children: 1, date: '2099-05-06', time: null });
+  const typed = { ...empty, start: '2020-05-06T10:00', wishes: 'Pasta', group: 'Us', question: 'Is it far?' };
+  const request = resumeRequest(typed, empty);
+  expect(toDraft(request, 'MESSAGE', { to: 'giulia' }).body).toBe('Is it far?');
+  expect(toDraft(request, 'NEWCUSTOMTRIP', { to: 'giulia' })).toEqual({
+    to: 'giulia',
+    requestType: 'NEWCUSTOMTRIP',
+    body: 'Things I’d like to see:\nPasta\n\nMy group:\nUs',
+    date: '2099-05-06T12:00',
+    number_of_people: 3,
+    number_of_children: 1,
+  });
+});
