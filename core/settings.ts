@@ -121,6 +121,8 @@ export const settings = {
   jobsPage: outside('JOBS', 'https://www.linkedin.com/company/tavendi-example/jobs'),
   blogPage: outside('BLOG', 'https://blog.tavendi.example'),
   teamsPage: outside('TEAMS', 'https://teams.tavendi.example'),
+  /** The account of the host who makes tours entirely to measure. */
+  travelExpertId: env.VITE_TRAVEL_EXPERT_ID || 'a0000000-0000-4000-8000-000000000013',
   /** Of the customer service, as people read it. */
   customerPhone: env.VITE_CUSTOMER_PHONE || '+31 20 000 00 00',
   appStoreId: env.VITE_APP_STORE_ID || '1000000000',

@@ -5,6 +5,8 @@ import { expect, logIn, test } from '../walk';
 const PRATI = '/experience/a-family-eats-its-way-through-prati-5168d97d/';
 const HOST = '9e216b6c-0000-4000-8000-00009e216b6c';
 
+const EXPERT = 'a0000000-0000-4000-8000-000000000013';
+
 /** What the account has written to somebody, as the backend keeps it. */
 async function messagesTo(page: Page, contactId: string) {
   const { hits } = (await (await page.request.get(`/api/v2/chat/${contactId}/0/20`)).json()) as ChatPage;
@@ -40,7 +42,7 @@ test('a visitor asks for an offer, signs up on the way and finds the request in 
   await expect(page.getByRole('heading', { name: 'Message Sent' })).toBeVisible();
   expect(await messagesTo(page, HOST)).toEqual(['Things I’d like to see:\nNo mushrooms\n\nMy group:\nMy sister']);
   await page.getByRole('button', { name: 'Go to your inbox' }).click();
-  await expect(page).toHaveURL(new RegExp(`/messages/${HOST}/`));
+  await expect(page.getByRole('log').getByText('No mushrooms')).toHaveCount(1);
 });
 
 test('what couldn’t be sent stays, and goes out once when somebody sends it again', async ({ page, fail, recover }) => {
@@ -67,4 +69,34 @@ test('what couldn’t be sent stays, and goes out once when somebody sends it ag
   await page.getByTestId('LoginSubmit').click();
   await expect(page.getByRole('heading', { name: 'Message Sent' })).toBeVisible();
   expect(await messagesTo(page, HOST)).toEqual(['Do you know a vegan place?']);
+});
+
+test('words to the travel expert reach the conversation, which says when they couldn’t be sent', async ({
+  page,
+  fail,
+  recover,
+}) => {
+  await page.goto('/personalize/?country=italy&city=rome');
+  const message = page.getByLabel('Send Lotte a message');
+  const send = page.getByRole('button', { name: 'Send', exact: true });
+  await expect(send).toBeDisabled();
+  await message.fill('Only by train, please');
+  await send.click();
+  await page.getByTestId('LoginLink').click();
+  await expect(page).toHaveURL('/personalize/login/?country=italy&city=rome');
+  await page.reload();
+  await expect(message).toHaveValue('Only by train, please');
+
+  await fail({ path: '/api/v1/messages', status: 500 });
+  await page.getByTestId('LoginEmail').fill('guest@example.com');
+  await page.getByTestId('LoginPassword').fill('local-only');
+  await page.getByTestId('LoginSubmit').click();
+  await expect(page.getByText('Could not send this message')).toBeVisible();
+  await recover();
+  await page.reload();
+  const conversation = page.getByRole('log');
+  await conversation.getByRole('button', { name: 'Send again' }).click();
+  await expect(page.getByText('Could not send this message')).toBeHidden();
+  await expect(conversation.getByText('Only by train, please')).toHaveCount(1);
+  expect(await messagesTo(page, EXPERT)).toEqual(['Only by train, please\nCity: Rome']);
 });

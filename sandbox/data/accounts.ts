@@ -189,6 +189,22 @@ export function createPeople(): Person[] {
       is_puppet: true,
       ...host,
     }),
+    person({
+      id: id(13),
+      firstName: 'Lotte',
+      lastName: 'Visser',
+      email: 'expert@example.com',
+      phone: '+31612345073',
+      photo: face('lotte'),
+      gender: 'woman',
+      day_of_birth: '1984-10-30',
+      pretty_url: 'lotte-visser',
+      personal_title: 'Makes tours that don’t exist yet',
+      countryCode: 'NL',
+      address: { city: 'Utrecht', country: 'Netherlands' },
+      languages: speaking('en', 'nl', 'de'),
+      ...host,
+    }),
   ];
 }
 

@@ -8,11 +8,14 @@ interface Props {
   testId: string;
 }
 
-/** Turns the log-in into the sign-up, or back, in the same place and with the same way back. */
+/** Turns the log-in into the sign-up beside it, or back, in the same place and with the same way back. */
 export function AuthToggleLink({ toSignup, testId }: Props) {
   const { t } = useTranslation();
-  const { search, state } = useLocation();
-  const turn = () => browserHistory.replace({ pathname: toSignup ? '/signup/' : '/login/', search, state });
+  const { pathname, search, state } = useLocation();
+  const turn = () => {
+    const page = pathname.replace(/(login|signup)\/?$/, toSignup ? 'signup/' : 'login/');
+    browserHistory.replace({ pathname: page, search, state });
+  };
   return (
     <button type="button" className={styles.AuthToggleLink} data-test-id={testId} onClick={turn}>
       {t(toSignup ? 'SignUpForm.Other.noAccount' : 'Forms.Buttons.alreadyHaveAnAccount')}{' '}
