@@ -45,23 +45,23 @@ test('a position of the device is kept when only the network address is known la
   let works = false;
   browser((success, failure) => (works ? success(here) : failure({})), 'granted');
   const { permissions$ } = createWebPermissions();
-  const { location$, locationFunctions } = createWebLocation(permissions$, NEVER);
+  const { location$, getLocation } = createWebLocation(permissions$, NEVER);
   const sourceNow = async () => (await firstValueFrom(location$)).source;
 
-  await locationFunctions.getLocation();
+  await getLocation();
   expect(await sourceNow()).toBe('IP');
   works = true;
-  await locationFunctions.getLocation();
+  await getLocation();
   works = false;
-  expect((await locationFunctions.getLocation()).source).toBe('IP');
+  expect((await getLocation()).source).toBe('IP');
   expect(await sourceNow()).toBe('GPS');
 });
 
 test('without a network there is no location, and the next one is found', async () => {
   browser(() => {}, 'prompt');
   vi.stubGlobal('fetch', () => Promise.resolve(new Response('', { status: 500 })));
-  const { locationFunctions } = createWebLocation(createWebPermissions().permissions$, of(null));
-  await expect(locationFunctions.getLocation()).rejects.toThrow('unable to resolve location by ip');
+  const { getLocation } = createWebLocation(createWebPermissions().permissions$, of(null));
+  await expect(getLocation()).rejects.toThrow('unable to resolve location by ip');
   vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ lat: 52, lon: 5 })));
-  expect((await locationFunctions.getLocation()).location.latitude).toBe(52);
+  expect((await getLocation()).location.latitude).toBe(52);
 });

@@ -55,5 +55,5 @@ export function createWebLocation(permissions$: Observable<PermissionState>, acc
   merge(whileLoggedIn$, permissions$.pipe(skip(1)), fromEvent(document, 'resume')).subscribe(() => {
     getLocation().catch((failure: unknown) => console.debug('No location', failure));
   });
-  return { location$, locationFunctions: { getLocation } };
+  return { location$, getLocation };
 }

@@ -1,5 +1,5 @@
 import { Translator } from 'core/i18n/translator';
-import { SUBCATEGORIES } from 'modules/search/filter-options';
+import { SUBCATEGORIES } from 'modules/search/subcategory-options';
 
 /** Words with a capital each, from a name or a slug. */
 const capitalized = (name: string) =>

@@ -1,7 +1,8 @@
 import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
 import { isComingSoon, type LocationSuggestion } from 'modules/places/location-suggestion';
-import { applyDestinationKeyword, getKeywordSearchMode } from './destination-keywords';
+import { applyDestinationKeyword } from './destination-keywords';
+import { getKeywordSearchMode } from './destination-names';
 import { isFamilyFriendlyCity } from './family-friendly';
 import { createEmptyFilter } from './filter-catalogue';
 import { GUESTS_AND_DATES } from './guests-and-dates';

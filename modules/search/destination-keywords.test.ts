@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest';
-import { applyDestinationKeyword, findDestinationKeyword, getKeywordSearchMode } from './destination-keywords';
+import { applyDestinationKeyword } from './destination-keywords';
+import { findDestinationKeyword, getKeywordSearchMode } from './destination-names';
 import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
 import { SearchMode, type SearchFilters } from './search-filters';
 

@@ -1,7 +1,9 @@
-import { AVAILABILITIES, CATEGORIES, CUISINES, DURATIONS, PRICES, SUBCATEGORIES, TRANSPORT_MODES } from './filter-options';
+import { CATEGORIES, CUISINES, DURATIONS, PRICES, TRANSPORT_MODES } from './filter-options';
+import { AVAILABILITIES, AVAILABILITY_FILTER, GUEST_AND_DATE_FILTERS } from './guest-filters';
 import { HOST_LANGUAGES } from './host-languages';
 import { named } from './named';
-import type { FilterOption, FilterUid, SearchFilter } from './search-filters';
+import { emptied, type FilterOption, type FilterUid, type SearchFilter } from './search-filters';
+import { SUBCATEGORIES } from './subcategory-options';
 import { assembleTags } from './tags';
 
 const otherOptions = [
@@ -59,10 +61,7 @@ export const FILTER_DEFINITIONS: readonly Readonly<SearchFilter>[] = [
     { id: 10, uid: 'keywords', queryName: 'keywords[]', searchWithOthersQueryName: 'query', subOptions: [] },
     'UserEnvironment.Filters.keywords',
   ),
-  named({ id: 11, uid: 'adults', queryName: 'adults', subOptions: [], defaultValue: '4' }, 'UserEnvironment.Filters.adults'),
-  named({ id: 12, uid: 'children', queryName: 'children', subOptions: [] }, 'UserEnvironment.Filters.children'),
-  named({ id: 13, uid: 'date.from', queryName: 'date.from', value: null, subOptions: [] }, 'UserEnvironment.Filters.dateFrom'),
-  named({ id: 14, uid: 'date.to', queryName: 'date.to', value: null, subOptions: [] }, 'UserEnvironment.Filters.dateTo'),
+  ...GUEST_AND_DATE_FILTERS,
   named(
     {
       id: 15,
@@ -74,10 +73,7 @@ export const FILTER_DEFINITIONS: readonly Readonly<SearchFilter>[] = [
     },
     'UserEnvironment.Filters.transportMode',
   ),
-  named(
-    { id: 16, uid: 'other.availability.items[]', queryName: 'availability[]', subOptions: AVAILABILITIES },
-    'UserEnvironment.Filters.availability',
-  ),
+  AVAILABILITY_FILTER,
 ];
 
 const definitions = new Map(FILTER_DEFINITIONS.map((definition) => [definition.uid, definition]));
@@ -86,7 +82,7 @@ const definitions = new Map(FILTER_DEFINITIONS.map((definition) => [definition.u
 export const getFilterDefinition = (uid: FilterUid): SearchFilter => structuredClone(definitions.get(uid)!);
 
 /** A copy of a filter in which nothing is chosen. Filters that are either on or off keep their value. */
-export const createEmptyFilter = (uid: FilterUid): SearchFilter => structuredClone({ ...definitions.get(uid)!, subOptions: [] });
+export const createEmptyFilter = (uid: FilterUid): SearchFilter => emptied(definitions.get(uid)!);
 
 /** A copy of one option of a filter. */
 export function findFilterSubOption(uid: FilterUid, value: string): FilterOption | undefined {

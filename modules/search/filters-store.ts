@@ -2,11 +2,12 @@ import { addDays } from 'date-fns';
 import { Translator } from 'core/i18n/translator';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import { toDateString, type DateString } from 'core/time/days';
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { AVAILABILITY_FILTER, GUEST_AND_DATE_FILTERS } from './guest-filters';
 import { GUESTS_AND_DATES, getRememberedDate, normalizeDateRange, remember, toAdults, toChildren } from './guests-and-dates';
 import {
   Availability,
   SearchMode,
+  emptied,
   findFilter,
   putFilter,
   type FilterUid,
@@ -46,7 +47,7 @@ declare module 'core/store/store-set' {
 }
 
 const filled = (uid: FilterUid, value?: string | number | null): SearchFilter => ({
-  ...createEmptyFilter(uid),
+  ...emptied(findFilter(GUEST_AND_DATE_FILTERS, uid)!),
   value: value === '' ? null : value,
 });
 
@@ -134,24 +135,24 @@ export class FiltersStore extends Store {
   private setDates({ selectedFrom, selectedTo }: Dates) {
     remember('date.from', selectedFrom);
     remember('date.to', selectedTo);
-    const availability = this.find(AVAILABILITY) ? [createEmptyFilter(AVAILABILITY)] : [];
+    const availability = this.find(AVAILABILITY) ? [emptied(AVAILABILITY_FILTER)] : [];
     this.put(...availability, filled('date.from', selectedFrom), filled('date.to', selectedTo));
   }
 
   /** For this search only: the remembered dates stay. */
   private setAvailabilityFilter({ availability }: { availability: Availability }) {
     const start = addDays(new Date(), availability === Availability.TOMORROW ? 1 : 0);
-    const subOptions = [findFilterSubOption(AVAILABILITY, availability)!];
+    const subOptions = AVAILABILITY_FILTER.subOptions.filter(({ value }) => value === availability);
     this.put(filled('date.from', toDateString(start)), filled('date.to', null), {
-      ...createEmptyFilter(AVAILABILITY),
-      subOptions,
+      ...AVAILABILITY_FILTER,
+      subOptions: structuredClone(subOptions),
     });
   }
 
   private resetDates() {
     remember('date.from', null);
     remember('date.to', null);
-    this.put(filled('date.from', null), filled('date.to', null), createEmptyFilter(AVAILABILITY));
+    this.put(filled('date.from', null), filled('date.to', null), emptied(AVAILABILITY_FILTER));
   }
 
   private setFilters({ filters }: { filters: SearchFilters }) {

@@ -1,4 +1,5 @@
 import { Translator, type Params, type TextKey } from 'core/i18n/translator';
+import type { FilterOption } from './search-filters';
 
 type Named<Rest> = Rest & { readonly name: string };
 
@@ -12,3 +13,6 @@ export function named<Rest extends object>(rest: Rest, key: string, params?: Par
   const get = () => Translator.translateText(key, params, fallback);
   return Object.defineProperty({ ...rest }, 'name', { enumerable: true, get }) as Named<Rest>;
 }
+
+export const option = (id: number, value: string, key: TextKey, queryValue?: string): FilterOption =>
+  named({ id, value, ...(queryValue && { queryValue }) }, key);

@@ -77,3 +77,6 @@ export const findFilter = (filters: readonly SearchFilter[], uid: FilterUid) => 
 /** Puts a filter in the place of the one with its key, or at the end. */
 export const putFilter = (filters: readonly SearchFilter[], filter: SearchFilter) =>
   findFilter(filters, filter.uid) ? filters.map((one) => (one.uid === filter.uid ? filter : one)) : [...filters, filter];
+
+/** A copy of a filter in which nothing is chosen. */
+export const emptied = (definition: Readonly<SearchFilter>): SearchFilter => structuredClone({ ...definition, subOptions: [] });

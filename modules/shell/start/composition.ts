@@ -1,4 +1,5 @@
 import { Subject, type Observable } from 'rxjs';
+import { whenIdle } from 'core/analytics/when-idle';
 import { provideServices } from 'core/hub';
 import { whenAccountLeft } from 'modules/auth/account-left';
 import type { AccountState } from 'modules/auth/account-state';
@@ -47,5 +48,5 @@ export function composeServices() {
   console.log('deviceready');
   const appServices = platformTests.isWebBuild() ? createBrowserServices(session.accountId$) : withoutDevice();
   provideServices({ appServices });
-  appServices.location$.subscribe((point) => console.debug('appServices.location$', point));
+  whenIdle(() => appServices.location$.subscribe((point) => console.debug('appServices.location$', point)), 1000);
 }

@@ -2,7 +2,7 @@ import { useEffect, useRef, type SyntheticEvent } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import { LocationSearchInput } from 'modules/search/components/location/LocationSearchInput';
-import { findShownDestination } from 'modules/search/destination-keywords';
+import { findShownDestination } from 'modules/search/destination-names';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { DateInput } from './DateInput';

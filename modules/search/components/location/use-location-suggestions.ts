@@ -8,7 +8,7 @@ import { createLocationSearch } from 'modules/places/location-search';
 import { isComingSoon, type LocationSuggestion } from 'modules/places/location-suggestion';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
 import { platformTests } from 'platform/device';
-import { DESTINATION_NAMES } from 'modules/search/destination-keywords';
+import { DESTINATION_NAMES } from 'modules/search/destination-names';
 import { SearchMode } from 'modules/search/search-filters';
 
 const NO_NAMES: readonly string[] = [];

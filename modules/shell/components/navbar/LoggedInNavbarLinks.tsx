@@ -5,7 +5,7 @@ import { MenuToggle } from './MenuToggle';
 import { NavbarLinks, NavbarMenuListItem } from './NavbarMenuListItem';
 
 /** What somebody who is logged in comes back for. */
-export function LoggedInNavbarLinks({ isHost, isMobile }: { isHost: boolean; isMobile: boolean }) {
+export default function LoggedInNavbarLinks({ isHost, isMobile }: { isHost: boolean; isMobile: boolean }) {
   const { t } = useTranslation();
   const unread = useUnreadMessages();
   return (

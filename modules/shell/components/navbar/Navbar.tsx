@@ -1,17 +1,20 @@
 import clsx from 'clsx';
+import { Suspense, lazy, useEffect } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useLocation } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
 import type { PageRouteFlags } from 'modules/shell/page-route-flags';
 import { platformTests } from 'platform/device';
 import { getCobranding } from './cobranding';
-import { LoggedInNavbarLinks } from './LoggedInNavbarLinks';
 import { LoggedOutNavbar } from './LoggedOutNavbar';
 import styles from './Navbar.module.css';
 import { NavbarLogo } from './NavbarLogo';
 import { NavbarSearch } from './NavbarSearch';
-import { PartnerLogoBar } from './PartnerLogoBar';
 import { SubNavbarSwitch } from './SubNavbarSwitch';
+
+const loadLinks = () => import('./LoggedInNavbarLinks');
+const LoggedInNavbarLinks = lazy(loadLinks);
+const PartnerLogoBar = lazy(() => import('./PartnerLogoBar'));
 
 export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'subNavbar' | 'renderNavbarLinks'> {
   transparent: boolean;
@@ -25,13 +28,17 @@ export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, ren
   const { search } = useLocation();
   const isHost = !!account?.is_host;
   const partner = isMobile ? undefined : getCobranding(search, account);
+  // Fetched beside the account itself, so that both are there at once.
+  useEffect(() => {
+    if (window.tdAuthToken) void loadLinks();
+  }, []);
   const hasLinks = (!isMobile || isHost) && platformTests.isWebBuild();
 
   return (
     <nav className={clsx(styles.Navbar, nonFixedNavbar && styles.NavbarNonFixed, transparent && styles.Transparent)}>
       <div className={styles.mainNavbarContainer}>
         {!loading && (
-          <>
+          <Suspense fallback={null}>
             {partner ? <PartnerLogoBar {...partner} /> : <NavbarLogo {...{ transparent, isMobile, isHost }} />}
             {showSearch && <NavbarSearch {...{ isHost, isMobile }} />}
             {renderNavbarLinks?.(transparent)}
@@ -40,7 +47,7 @@ export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, ren
                 {account ? <LoggedInNavbarLinks {...{ isHost, isMobile }} /> : <LoggedOutNavbar />}
               </div>
             )}
-          </>
+          </Suspense>
         )}
       </div>
       {subNavbar && <SubNavbarSwitch type={subNavbar} transparent={transparent} />}

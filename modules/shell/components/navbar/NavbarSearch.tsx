@@ -5,7 +5,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { SearchIcon } from 'modules/icons/components/SearchIcon';
 import { formatLocationName } from 'modules/places/display-names';
 import { LocationSearchInput } from 'modules/search/components/location/LocationSearchInput';
-import { findShownDestination } from 'modules/search/destination-keywords';
+import { findShownDestination } from 'modules/search/destination-names';
 import { platformTests } from 'platform/device';
 import styles from './NavbarSearch.module.css';
 

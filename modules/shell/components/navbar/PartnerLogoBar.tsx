@@ -5,7 +5,7 @@ import type { NavbarCobranding } from './cobranding';
 import styles from './PartnerLogoBar.module.css';
 
 /** A partner's logo in front of our name. */
-export const PartnerLogoBar = ({ companyName, companyLogo, imageOptions = { height: 32 } }: NavbarCobranding) => (
+const PartnerLogoBar = ({ companyName, companyLogo, imageOptions = { height: 32 } }: NavbarCobranding) => (
   <div className={styles.PartnerLogoBar}>
     <Image src={companyLogo} alt={`${companyName} logo`} height={imageOptions.height} options={imageOptions} />
     <i className={styles.Separator}>|</i>
@@ -15,3 +15,4 @@ export const PartnerLogoBar = ({ companyName, companyLogo, imageOptions = { heig
     </Link>
   </div>
 );
+export default PartnerLogoBar;
