@@ -1,5 +1,7 @@
+import { useMemo } from 'react';
 import type { Booking } from 'core/records/booking';
 import type { InboxContact, InboxState } from './inbox-state';
+import { useInbox } from './use-inbox';
 
 /** A contact as the lists show them. */
 export interface ContactListEntry extends Partial<InboxContact> {
@@ -23,3 +25,9 @@ export const joinContactsWithBookings = (
       bookingsInfo: { total: bookingsInfo?.total ?? 0, bookings: lookupBookings(bookingsInfo?.bookings ?? [], bookings) },
     };
   });
+
+/** The contacts of a list. They stay the same while only messages change. */
+export function useContactEntries(ids: readonly string[]) {
+  const { contacts, bookings } = useInbox();
+  return useMemo(() => joinContactsWithBookings(ids, contacts, bookings), [ids, contacts, bookings]);
+}

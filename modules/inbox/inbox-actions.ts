@@ -65,11 +65,12 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
 
   const heldEntries = (contactId: string) => read().messages[contactId]?.messages ?? [];
 
-  /** Brings back what an earlier run couldn't send. */
+  const start = Date.now();
+  /** Brings back what an earlier run couldn't send. Another window may be busy sending what is newer. */
   function recallUnsent(contactId: string) {
     const held = new Set(heldEntries(contactId).map(({ message }) => message.id));
     for (const entry of unsentMessages.to(contactId)) {
-      if (held.has(entry.message.id)) continue;
+      if (held.has(entry.message.id) || entry.message.created_at > start) continue;
       dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { ...entry, error: new Error('The program was closed') } });
     }
   }

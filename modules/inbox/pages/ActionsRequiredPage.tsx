@@ -6,7 +6,7 @@ import { ContactList } from '../components/lists/ContactList';
 import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { RedirectToFirst } from '../components/RedirectToFirst';
-import { joinContactsWithBookings } from '../contact-list-entry';
+import { useContactEntries } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
 import { useInbox } from '../use-inbox';
 
@@ -23,14 +23,14 @@ export default function ActionsRequiredPage() {
 
 function Contacts() {
   const { t } = useTranslation();
-  const { actionsRequired, contacts, bookings, messages, actions } = useInbox();
+  const { actionsRequired, messages, actions } = useInbox();
   const { fetchActionsRequired } = actions.actionsRequired;
   useEffect(() => void fetchActionsRequired(FIRST_PAGE), [fetchActionsRequired]);
   return (
     <ContactList
       title={t('Inbox.Contacts.actionsRequiredTitle')}
       headerLink={<InboxHeaderLink type="all" />}
-      contacts={joinContactsWithBookings(actionsRequired.data, contacts, bookings)}
+      contacts={useContactEntries(actionsRequired.data)}
       messages={messages}
       {...nextPageOf(actionsRequired, fetchActionsRequired)}
       hasNextPage={false}

@@ -8,7 +8,7 @@ import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useProfileCard } from '../components/profile/use-profile-card';
 import { RedirectToFirst } from '../components/RedirectToFirst';
-import { joinContactsWithBookings } from '../contact-list-entry';
+import { useContactEntries } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
 import { useInbox } from '../use-inbox';
 
@@ -27,7 +27,7 @@ function Contacts() {
   const { t } = useTranslation();
   const { account } = useAccount();
   const profileCard = useProfileCard();
-  const { chatContacts, actionsRequired, contacts, bookings, messages, actions } = useInbox();
+  const { chatContacts, actionsRequired, messages, actions } = useInbox();
   const { fetchContacts } = actions.chatContacts;
   const { fetchActionsRequired } = actions.actionsRequired;
   useEffect(() => void fetchContacts(FIRST_PAGE), [fetchContacts]);
@@ -39,7 +39,7 @@ function Contacts() {
       profileCard={profileCard}
       title={t('Inbox.Contacts.title')}
       headerLink={isCounted && <InboxHeaderLink type="actions-required" count={actionsRequired.meta!.totalHits} />}
-      contacts={joinContactsWithBookings(chatContacts.data, contacts, bookings)}
+      contacts={useContactEntries(chatContacts.data)}
       messages={messages}
       {...nextPageOf(chatContacts, fetchContacts)}
     />

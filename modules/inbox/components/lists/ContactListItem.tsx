@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { formatDistanceToNow } from 'date-fns';
+import { memo } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
 import { useLocation } from 'core/navigation/router';
@@ -22,7 +23,7 @@ interface Props {
 }
 
 /** A contact, with the way into the conversation. */
-export function ContactListItem({ entry, contact, lastMessage, draft }: Props) {
+export const ContactListItem = memo(function ContactListItem({ entry, contact, lastMessage, draft }: Props) {
   const { t, dateLocale } = useTranslation();
   const preview = useLastMessagePreview();
   const { path } = useSection();
@@ -61,4 +62,4 @@ export function ContactListItem({ entry, contact, lastMessage, draft }: Props) {
       </span>
     </Link>
   );
-}
+});
