@@ -31,7 +31,9 @@ function connect(authorize: Authorize) {
     },
   });
   client.connection.bind('connected', () => console.log('[Pusher] connection established'));
-  client.connection.bind('disconnected', () => console.log('[Pusher] connection closed'));
+  client.connection.bind('state_change', ({ previous }: { previous: string }) => {
+    if (previous === 'connected') console.log('[Pusher] connection closed');
+  });
   return client;
 }
 

@@ -1,4 +1,5 @@
 import { format, parseISO } from 'date-fns';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import type { InboxMessage } from 'core/records/message';
@@ -21,7 +22,8 @@ interface Props {
 
 /** A guest's wish for an offer made to measure. Its host answers it from here. */
 export function OfferRequestEntry({ message, contactId, account }: Props) {
-  const { t, dateLocale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   const { path } = useSection();
   const bookingState = useBookingState();
   const { id, from, to, requestStatus = '', experience, trip_id, parameters } = message;
@@ -44,7 +46,7 @@ export function OfferRequestEntry({ message, contactId, account }: Props) {
           <>
             <li>
               <CalendarIcon width={18} height={18} fill={COLOR} />
-              {format(start, 'cccc dd MMMM yyyy', { locale: dateLocale })}
+              {writeDate(start, 'weekday and two digits')}
             </li>
             <li>
               <ClockIcon fill={COLOR} />

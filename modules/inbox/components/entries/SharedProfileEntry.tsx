@@ -11,7 +11,7 @@ import styles from './SharedCard.module.css';
 export function SharedProfileEntry({ message, account }: { message: ClassifiedMessage; account: Account }) {
   const { profile_id = '', from } = message.message;
   const { status, data: host } = useHost(profile_id);
-  if (status === LOADING_STATUS.FAILED) return null;
+  if (status === LOADING_STATUS.FAILED || status === LOADING_STATUS.NOT_FOUND) return null;
   return (
     <Entry message={message} isOwn={from === account.id}>
       <div className={styles.Profile}>{host && !message.isSending ? <LocalProfileCard host={host} /> : <LoadingDots />}</div>
