@@ -61,12 +61,14 @@ export function Head({ children }: { children: ReactNode }) {
   return null;
 }
 
-/** Stands once, beside the root view: should that fail, the head still tells. */
-export const HeadTags = () =>
-  createPortal(
+/** Stands once, beside the root view: should that fail, the head still tells. The title of the start page gives way. */
+export function HeadTags() {
+  useState(() => document.head.querySelector('title')?.remove());
+  return createPortal(
     useSyncExternalStore(listen, () => shown),
     document.head,
   );
+}
 
 /** A record for search engines as the text of a script. A "<" in a text from outside could end the script in the served page. */
 export const toJsonLd = (record: object) => JSON.stringify(record).replaceAll('<', '\\u003c');
