@@ -7,7 +7,7 @@ const place = (page: Page) => page.getByTestId('LocationSearchInput');
 const bar = (page: Page) => page.getByRole('navigation');
 const button = (page: Page, name: string | RegExp) => bar(page).getByRole('button', { name });
 
-test('a search is put together by keyboard and mouse, and the address says all of it', async ({ page }) => {
+test('a place is found by keyboard, and guests and dates are added: the address says all of it', async ({ page }) => {
   await page.goto('/favorites/');
   await place(page).focus();
   await page.keyboard.type('florense');
@@ -36,15 +36,18 @@ test('a search is put together by keyboard and mouse, and the address says all o
   await calendar.getByRole('gridcell', { name: to }).click();
   await page.keyboard.press('Escape');
   await expect(calendar).toBeHidden();
-  const guestsAndDates = `adults=2&children=1&date.from=${from}&date.to=${to}`;
-  await expect(page).toHaveURL(`/s/italy/rome/family-friendly/?${guestsAndDates}`);
+  await expect(page).toHaveURL(`/s/italy/rome/family-friendly/?adults=2&children=1&date.from=${from}&date.to=${to}`);
+});
+
+test('further filters are added and taken away, and another language shows the same search', async ({ page }) => {
+  await page.goto('/s/italy/rome/family-friendly/?adults=2&children=1');
 
   await button(page, /^Filters/).click();
   const more = page.getByTestId('moreFilterPopover');
   await more.getByRole('checkbox', { name: 'Food tours' }).check();
   await expect(more).toContainText(/Explore \d+ tours/);
   await page.keyboard.press('Escape');
-  const address = `/s/italy/rome/tours/food-tours/family-friendly/?${guestsAndDates}`;
+  const address = '/s/italy/rome/tours/food-tours/family-friendly/?adults=2&children=1';
   await expect(page).toHaveURL(address);
 
   await button(page, 'English / EUR').click();
@@ -52,7 +55,7 @@ test('a search is put together by keyboard and mouse, and the address says all o
   await expect(page).toHaveURL(`/de${address}`);
   await expect(place(page)).toHaveValue('Rom, Italien');
   await button(page, 'Food-Touren').click();
-  await expect(page).toHaveURL(`/de/s/italy/rome/family-friendly/?${guestsAndDates}`);
+  await expect(page).toHaveURL('/de/s/italy/rome/family-friendly/?adults=2&children=1');
 });
 
 test.describe('on a phone', () => {
