@@ -1,7 +1,10 @@
 import type { ComponentType } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { matchPath } from 'core/navigation/find-route';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
+import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation } from 'core/navigation/router';
+import { useInbox } from '../use-inbox';
 import styles from './MasterDetailLayout.module.css';
 import { RejectConfirmationModal } from './RejectConfirmationModal';
 
@@ -11,14 +14,15 @@ interface Props {
   Master: ComponentType;
   /** Reads the route's `id`. */
   Detail: ComponentType;
-  /** Stands for the detail until an item is chosen, and chooses the first one when there is one. */
-  RedirectToFirst: ComponentType;
+  /** The part of the inbox that the list shows. On a wide window its first item opens by itself. */
+  list: 'chatContacts' | 'actionsRequired' | 'upcomingBookings' | 'archivedBookings';
 }
 
 /** A list beside the item that is open; on a narrow window one of the two. */
-export function MasterDetailLayout({ path, Master, Detail, RedirectToFirst }: Props) {
+export function MasterDetailLayout({ path, list, Master, Detail }: Props) {
   const location = useLocation();
   const isMobile = useIsMobile();
+  const [first] = useInbox()[list].data;
   const isOpen = !!matchPath(location.pathname, `${path}/:id`);
   return (
     <div className={styles.Inbox}>
@@ -33,7 +37,7 @@ export function MasterDetailLayout({ path, Master, Detail, RedirectToFirst }: Pr
             location={location}
             routes={[
               { path: `${path}/:id`, render: () => <Detail /> },
-              { path, render: () => <RedirectToFirst /> },
+              { path, render: () => first && <Redirect to={withCurrentLanguagePrefix(`${path}/${first}/`)} /> },
             ]}
           />
         </section>

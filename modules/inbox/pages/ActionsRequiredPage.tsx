@@ -5,18 +5,15 @@ import { InboxGate } from '../components/InboxGate';
 import { ContactList } from '../components/lists/ContactList';
 import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
-import { RedirectToFirst } from '../components/RedirectToFirst';
 import { useContactEntries } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
 import { useInbox } from '../use-inbox';
-
-const PATH = '/action';
 
 /** The first contacts who wait for the account to do something. */
 export default function ActionsRequiredPage() {
   return (
     <InboxGate of="messages">
-      <MasterDetailLayout path={PATH} Master={Contacts} Detail={ChatConversation} RedirectToFirst={FirstContact} />
+      <MasterDetailLayout path="/action" list="actionsRequired" Master={Contacts} Detail={ChatConversation} />
     </InboxGate>
   );
 }
@@ -37,5 +34,3 @@ function Contacts() {
     />
   );
 }
-
-const FirstContact = () => <RedirectToFirst path={PATH} ids={useInbox().actionsRequired.data} />;

@@ -3,18 +3,15 @@ import { BookingDetail } from '../components/BookingDetail';
 import { InboxGate } from '../components/InboxGate';
 import { BookingList } from '../components/lists/BookingList';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
-import { RedirectToFirst } from '../components/RedirectToFirst';
 import { lookupBookings } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
 import { useInbox } from '../use-inbox';
-
-const PATH = '/archived-bookings';
 
 /** What is over or has been called off. */
 export default function ArchivedBookingsPage() {
   return (
     <InboxGate of="bookings">
-      <MasterDetailLayout path={PATH} Master={Bookings} Detail={Detail} RedirectToFirst={FirstBooking} />
+      <MasterDetailLayout path="/archived-bookings" list="archivedBookings" Master={Bookings} Detail={BookingDetail} />
     </InboxGate>
   );
 }
@@ -31,6 +28,3 @@ function Bookings() {
     />
   );
 }
-
-const Detail = () => <BookingDetail path={PATH} />;
-const FirstBooking = () => <RedirectToFirst path={PATH} ids={useInbox().archivedBookings.data} />;

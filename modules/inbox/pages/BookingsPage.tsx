@@ -4,18 +4,15 @@ import { InboxGate } from '../components/InboxGate';
 import { BookingList } from '../components/lists/BookingList';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useProfileCard } from '../components/profile/use-profile-card';
-import { RedirectToFirst } from '../components/RedirectToFirst';
 import { lookupBookings } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
 import { useInbox } from '../use-inbox';
-
-const PATH = '/schedule';
 
 /** What is to come, for guests and hosts. */
 export default function BookingsPage() {
   return (
     <InboxGate of="bookings">
-      <MasterDetailLayout path={PATH} Master={Bookings} Detail={Detail} RedirectToFirst={FirstBooking} />
+      <MasterDetailLayout path="/schedule" list="upcomingBookings" Master={Bookings} Detail={BookingDetail} />
     </InboxGate>
   );
 }
@@ -34,6 +31,3 @@ function Bookings() {
     />
   );
 }
-
-const Detail = () => <BookingDetail path={PATH} />;
-const FirstBooking = () => <RedirectToFirst path={PATH} ids={useInbox().upcomingBookings.data} />;

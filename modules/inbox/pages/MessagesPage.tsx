@@ -7,18 +7,15 @@ import { ContactList } from '../components/lists/ContactList';
 import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useProfileCard } from '../components/profile/use-profile-card';
-import { RedirectToFirst } from '../components/RedirectToFirst';
 import { useContactEntries } from '../contact-list-entry';
 import { FIRST_PAGE, nextPageOf } from '../next-page';
 import { useInbox } from '../use-inbox';
-
-const PATH = '/messages';
 
 /** Everybody with whom the account has a conversation, and the one that is open. */
 export default function MessagesPage() {
   return (
     <InboxGate of="messages">
-      <MasterDetailLayout path={PATH} Master={Contacts} Detail={ChatConversation} RedirectToFirst={FirstContact} />
+      <MasterDetailLayout path="/messages" list="chatContacts" Master={Contacts} Detail={ChatConversation} />
     </InboxGate>
   );
 }
@@ -45,5 +42,3 @@ function Contacts() {
     />
   );
 }
-
-const FirstContact = () => <RedirectToFirst path={PATH} ids={useInbox().chatContacts.data} />;

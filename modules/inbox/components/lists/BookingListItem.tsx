@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { format } from 'date-fns';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -10,6 +11,7 @@ import { Link } from 'modules/ui/components/buttons/Link';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { getBookingStart, isYearAway } from 'modules/inbox/booking-start';
 import styles from './BookingListItem.module.css';
+import list from './List.module.css';
 
 interface Props {
   booking: Booking;
@@ -31,7 +33,7 @@ export function BookingListItem({ booking, action }: Props) {
     <Link
       to={`/${action}/${booking.id}/`}
       state={isMobile ? { returnUrl: pathname } : undefined}
-      className={styles.Booking}
+      className={clsx(list.Row, styles.Booking)}
       aria-current={isOpen ? 'page' : undefined}
     >
       <span className={styles.Picture}>

@@ -13,6 +13,7 @@ import { useLastMessagePreview } from 'modules/inbox/last-message-preview';
 import { useSection } from 'modules/inbox/use-section';
 import { Badge } from './Badge';
 import styles from './ContactListItem.module.css';
+import list from './List.module.css';
 
 interface Props {
   entry: ContactListEntry;
@@ -31,7 +32,7 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
   const { unread = 0, bookingsInfo } = entry;
   const { total, bookings } = bookingsInfo;
   return (
-    <Link to={`${path}/${contact.id}/`} className={styles.Contact} aria-current={isOpen ? 'page' : undefined}>
+    <Link to={`${path}/${contact.id}/`} className={clsx(list.Row, styles.Contact)} aria-current={isOpen ? 'page' : undefined}>
       <span className={styles.Face}>
         <Avatar size={56} url={contact.photo} />
         {unread > 0 && (
