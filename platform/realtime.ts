@@ -16,8 +16,13 @@ function connect(authorize: Authorize) {
   const { key, cluster, host } = settings.realtime;
   const client = new Pusher(key, {
     cluster,
-    forceTLS: !host,
-    ...(host && { wsHost: host.hostname, wsPort: Number(host.port), enabledTransports: ['ws'] }),
+    forceTLS: host?.protocol !== 'http:',
+    ...(host && {
+      wsHost: host.hostname,
+      wsPort: Number(host.port) || 80,
+      wssPort: Number(host.port) || 443,
+      enabledTransports: ['ws', 'wss'],
+    }),
     // A phone that slept learns within half a minute that its line is dead.
     activityTimeout: 25_000,
     pongTimeout: 5_000,

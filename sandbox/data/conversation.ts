@@ -26,7 +26,7 @@ const asks = (requestStatus: RequestStatus, requestPeople: number, message: stri
   },
 });
 const tells = (trip: Trip['status'], title: string, type: InboxMessage['type'] = 'TripChangeNotification'): Said => ({
-  by: trip === 'UNCONFIRMED' ? 'guest' : 'host',
+  by: trip === 'UNCONFIRMED' || trip === 'CANCELLEDBYGUEST' ? 'guest' : 'host',
   trip,
   more: { type, title },
 });
@@ -41,7 +41,18 @@ export const CONVERSATION: readonly Said[] = [
   host('A little. My aunt’s kitchen holds eight, and only if two of them stand.'),
   asks('CANCELLED', 3, 'Three of us, one on crutches. Is there much walking?'),
   guest('Never mind, she has booked a massage instead.'),
+  tells('CANCELLEDBYGUEST', 'Emma can’t make it'),
+  guest('Flu, all of us. We’ll be back when we can taste again.'),
   tells('COMPLETED', 'Emma booked “Supplì at five, supper at eight”', 'ListedTripNotification'),
+  {
+    by: 'host',
+    trip: 'COMPLETED',
+    more: {
+      change: 'CHANGEDATETIMEREQUEST',
+      requestStatus: 'ACCEPTED',
+      parameters: { message: 'The trams are on strike that evening. One day later?' },
+    },
+  },
   host('Wonderful. Bring an appetite and shoes that forgive you.'),
   { by: 'host', more: { type: 'SharedLocation', location: { lat: 41.8764, lng: 12.4747 } } },
   guest('Found the bench. There is a cat on it.'),
@@ -54,6 +65,7 @@ export const CONVERSATION: readonly Said[] = [
   tells('PAIDPROPOSAL', 'Your offer was accepted', 'CustomTripNotification'),
   guest('They are already practising their Italian. It is not going well.'),
   tells('UNCONFIRMED', 'Emma asks for “Pantheon, pasta and a place to sit”', 'ListedTripNotification'),
+  tells('CONFIRMED', 'Giulia has confirmed your booking'),
   { by: 'host', more: { type: 'SharedProfile' } },
   {
     by: 'host',

@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 import { useAccount } from 'modules/auth/use-account';
-import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 
 interface Props {
@@ -16,10 +15,5 @@ export function InboxGate({ of, children }: Props) {
   const { t } = useTranslation();
   const { account, loading } = useAccount();
   if (loading) return <PageLoading />;
-  if (!account) return <LoginRequired title={t(`Forms.LoginSignup.${of}JoinTavendi`)} />;
-  return (
-    <Page column="none" title={t(`Navbar.Buttons.${of}`)}>
-      {children}
-    </Page>
-  );
+  return account ? children : <LoginRequired title={t(`Forms.LoginSignup.${of}JoinTavendi`)} />;
 }

@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation } from 'core/navigation/router';
+import { Page } from 'modules/page/components/Page';
 import { useInbox } from '../use-inbox';
 import styles from './MasterDetailLayout.module.css';
 import { RejectConfirmationModal } from './RejectConfirmationModal';
@@ -22,10 +24,12 @@ interface Props {
 export function MasterDetailLayout({ path, list, Master, Detail }: Props) {
   const location = useLocation();
   const isMobile = useIsMobile();
+  const { t } = useTranslation();
+  const isOfBookings = list === 'upcomingBookings' || list === 'archivedBookings';
   const [first] = useInbox()[list].data;
   const isOpen = !!matchPath(location.pathname, `${path}/:id`);
   return (
-    <div className={styles.Inbox}>
+    <Page column="none" title={t(`Navbar.Buttons.${isOfBookings ? 'bookings' : 'messages'}`)} className={styles.Inbox}>
       {(!isMobile || !isOpen) && (
         <section key="master" className={styles.Master}>
           <Master />
@@ -46,6 +50,6 @@ export function MasterDetailLayout({ path, list, Master, Detail }: Props) {
         location={location}
         routes={[{ path: `${path}/:id/:messageId/reject`, render: () => <RejectConfirmationModal /> }]}
       />
-    </div>
+    </Page>
   );
 }

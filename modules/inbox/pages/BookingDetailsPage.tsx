@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage, useLocation, useParams } from 'core/navigation/router';
 import { BookingDetailsContainer } from 'modules/booking/components/details/BookingDetailsContainer';
@@ -8,6 +9,7 @@ import styles from './BookingDetailsPage.module.css';
 
 /** One booking by itself. Opened from another page, it covers the screen and offers the way back. */
 export default function BookingDetailsPage() {
+  const { t } = useTranslation();
   const { bookingId } = useParams<{ bookingId: string }>();
   const { state } = useLocation();
   const isOverPage = useIsOverPage();
@@ -16,7 +18,7 @@ export default function BookingDetailsPage() {
     <InboxGate of="messages">
       <div className={hasWayBack ? styles.Cover : undefined}>
         {hasWayBack && <TopBar onBack={() => browserHistory.goBack(state?.returnUrl)} />}
-        <Page>
+        <Page title={t('Navbar.Buttons.bookings')}>
           <BookingDetailsContainer bookingId={bookingId} />
         </Page>
       </div>
