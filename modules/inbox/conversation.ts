@@ -69,18 +69,19 @@ const contentOf = ({ body, profile_id, experience_id, location }: InboxMessage) 
   JSON.stringify([body || '', profile_id, experience_id, location?.lat, location?.lng]);
 
 /** Whether an entry is what was sent from here: it arrived, though the answer that would say so is late or lost. */
-const isArrivalOf = ({ type, message }: ClassifiedMessage, sent: ClassifiedMessage) =>
+const isArrivalOf = (entry: ClassifiedMessage, sent: ClassifiedMessage) =>
   isUnsent(sent) &&
-  sent.type === type &&
-  sent.message.from === message.from &&
-  message.created_at > sent.message.created_at - MINUTE &&
-  contentOf(sent.message) === contentOf(message);
+  !isUnsent(entry) &&
+  sent.type === entry.type &&
+  sent.message.from === entry.message.from &&
+  entry.message.created_at > sent.message.created_at - MINUTE &&
+  contentOf(sent.message) === contentOf(entry.message);
 
 /** The list with an entry in the place of what it replaces; nothing when it is new. */
 function replaced(held: readonly ClassifiedMessage[], entry: ClassifiedMessage, tempId?: string) {
   const isSame = ({ message: { id } }: ClassifiedMessage) => id === entry.message.id || id === tempId;
   let place = held.findIndex(isSame);
-  if (place < 0) place = held.findIndex((sent) => isArrivalOf(entry, sent));
+  if (place < 0) place = held.findLastIndex((sent) => isArrivalOf(entry, sent)); // the oldest goes first
   const before = held[place];
   if (!before) return undefined;
   const now = { ...entry, tempId: tempId ?? before.tempId ?? (isUnsent(before) ? before.message.id : undefined) };

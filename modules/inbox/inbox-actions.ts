@@ -26,10 +26,6 @@ interface Page {
   pageSize: number;
 }
 
-/** Tells what came of a request. It ends well either way: the failure is in the state. */
-const settle = <Answer>(request: Promise<Answer>, onSuccess: (answer: Answer) => void, onFailure: (error: unknown) => void) =>
-  request.then(onSuccess, onFailure);
-
 /** What people can send: how it is posted. */
 const POST = {
   ChatMessage: ({ to, body }: InboxMessage) => postMessage({ to, message: body }),
@@ -48,14 +44,15 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     const { to, id: tempId } = message;
     dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { type, message, isSending: true } });
     unsentMessages.keep({ type, message });
-    const sent = settle(
-      Promise.resolve(posts.get(to)).then(() => POST[type](message)),
-      (stored) => {
-        unsentMessages.drop(to, tempId);
-        dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } });
-      },
-      (error) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } }),
-    );
+    const sent = Promise.resolve(posts.get(to))
+      .then(() => POST[type](message))
+      .then(
+        (stored) => {
+          unsentMessages.drop(to, tempId);
+          dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } });
+        },
+        (error) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } }),
+      );
     posts.set(to, sent);
   }
 
@@ -65,12 +62,12 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
 
   const heldEntries = (contactId: string) => read().messages[contactId]?.messages ?? [];
 
-  const start = Date.now();
+  const openedAt = Date.now();
   /** Brings back what an earlier run couldn't send. Another window may be busy sending what is newer. */
   function recallUnsent(contactId: string) {
     const held = new Set(heldEntries(contactId).map(({ message }) => message.id));
     for (const entry of unsentMessages.to(contactId)) {
-      if (held.has(entry.message.id) || entry.message.created_at > start) continue;
+      if (held.has(entry.message.id) || entry.message.created_at > openedAt) continue;
       dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { ...entry, error: new Error('The program was closed') } });
     }
   }
@@ -96,8 +93,9 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
       recallUnsent(contactId);
       try {
         let result = await getChat({ contactId, from, size });
-        while (from === 0 && leavesGap(contactId, result)) {
-          result = await getChat({ contactId, from, size: result.hits.length * 4 });
+        for (let asked = size; from === 0 && result.hits.length === asked && leavesGap(contactId, result);) {
+          asked *= 4;
+          result = await getChat({ contactId, from, size: asked });
         }
         dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId, result } });
         forgetArrived(contactId);
@@ -176,8 +174,7 @@ export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxSta
   actionsRequired: {
     fetchActionsRequired(page: Page) {
       dispatch({ type: 'ACTIONS_REQUIRED:FETCHING', payload: { page: page.page } });
-      return settle(
-        getActionableContacts(page),
+      return getActionableContacts(page).then(
         (result) => dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_SUCCESS', payload: { result } }),
         (error) => dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_ERROR', payload: { error } }),
       );
@@ -186,8 +183,7 @@ export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxSta
   upcomingBookings: {
     fetchUpcomingBookings(page: Page) {
       dispatch({ type: 'UPCOMING_BOOKINGS:FETCHING' });
-      return settle(
-        getUpcomingBookings(page),
+      return getUpcomingBookings(page).then(
         (result) => dispatch({ type: 'UPCOMING_BOOKINGS:FETCHING_SUCCESS', payload: { result } }),
         (error) => dispatch({ type: 'UPCOMING_BOOKINGS:FETCHING_ERROR', payload: { error } }),
       );
@@ -196,8 +192,7 @@ export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxSta
   archivedBookings: {
     fetchArchivedBookings(page: Page) {
       dispatch({ type: 'ARCHIVED_BOOKINGS:FETCHING' });
-      return settle(
-        getPreviousBookings(page),
+      return getPreviousBookings(page).then(
         (result) => dispatch({ type: 'ARCHIVED_BOOKINGS:FETCHING_SUCCESS', payload: { result } }),
         (error) => dispatch({ type: 'ARCHIVED_BOOKINGS:FETCHING_ERROR', payload: { error } }),
       );
@@ -223,8 +218,7 @@ export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxSta
   contacts: {
     fetchContact({ id }: { id: string }) {
       dispatch({ type: 'CONTACT:FETCHING', payload: { contactId: id } });
-      return settle(
-        getContact({ id }),
+      return getContact({ id }).then(
         (result) => dispatch({ type: 'CONTACT:FETCHING_SUCCESS', payload: { result } }),
         (error) => dispatch({ type: 'CONTACT:FETCHING_ERROR', payload: { contactId: id, error } }),
       );

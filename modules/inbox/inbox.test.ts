@@ -119,6 +119,25 @@ test('messages are sent one after the other; one that fails stays until somebody
   expect(entries().some(({ error, isSending }) => error || isSending)).toBe(false);
 });
 
+test('who says the same twice is heard twice', async () => {
+  const inbox = createInbox();
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
+  const bodies = () => inbox.read().messages[HER]!.messages.map(({ message }) => message.body);
+  for (const id of ['1', '2']) {
+    inbox.actions.messages.sendMessage({ message: 'ok', to: HER, from: ME });
+    expect(bodies()).toHaveLength(Number(id));
+  }
+  for (const id of ['1', '2']) {
+    await settled();
+    const stored = says(id, 0, { from: ME, to: HER, body: 'ok', created_at: Date.now() });
+    const post = ask('POST /api/v1/messages');
+    takeNews(inbox, ME, stored);
+    expect(bodies()).toHaveLength(2);
+    await post.answer(stored);
+    expect(bodies()).toHaveLength(2);
+  }
+});
+
 test('what couldn’t be sent is there again after a reload, unless it has arrived after all', async () => {
   const send = (message: string) => createInbox().actions.messages.sendMessage({ message, to: HER, from: ME });
   send('lost');

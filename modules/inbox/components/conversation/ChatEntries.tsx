@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState } from 'react';
+import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import type { Account } from 'core/records/account';
 import type { ClassifiedMessage, ConversationState } from 'modules/inbox/conversation';
 import { MessageEntry } from '../entries/MessageEntry';
@@ -64,7 +64,7 @@ const AT_END = 40;
  * Scrolls from its end, so that older entries never move those in view. New ones push the others up only for somebody who
  * is at the end, or has written them.
  */
-function ChatScrollKeeper({ newest, children }: { newest?: ClassifiedMessage; children: React.ReactNode }) {
+function ChatScrollKeeper({ newest, children }: { newest?: ClassifiedMessage; children: ReactNode }) {
   const scroller = useRef<HTMLDivElement>(null);
   const key = newest && keyOf(newest);
   const isOwn = !!newest?.isSending;
