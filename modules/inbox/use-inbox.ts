@@ -1,20 +1,19 @@
-import { createContext, use } from 'react';
-import { createInboxActions, type InboxActions } from './inbox-actions';
-import { INITIAL_INBOX_STATE, type InboxState } from './inbox-state';
+import { createContext, use, useSyncExternalStore } from 'react';
+import { untilThere } from 'core/browser/until-there';
+import type { Inbox } from './inbox';
 
-export interface InboxValue extends InboxState {
-  /** The same for as long as the account stays. */
-  actions: InboxActions;
+/** The place of one account's inbox. Most visitors have none, so its code is fetched when somebody first opens it. */
+export function createInboxPlace() {
+  let inbox: Promise<Inbox> | undefined;
+  return { open: () => (inbox ??= untilThere(() => import('./inbox')).then(({ createInbox }) => createInbox())) };
 }
+export type InboxPlace = ReturnType<typeof createInboxPlace>;
 
-/** Outside of a provider nothing is kept, but what is sent is sent. */
-export const InboxContext = createContext<InboxValue>({
-  ...INITIAL_INBOX_STATE,
-  actions: createInboxActions(
-    () => {},
-    () => INITIAL_INBOX_STATE,
-  ),
-});
+export const InboxContext = createContext(createInboxPlace());
 
-/** Conversations and bookings of the account in use. */
-export const useInbox = () => use(InboxContext);
+/** Conversations and bookings of the account in use, and everything that can be done with them. */
+export function useInbox() {
+  const inbox = use(use(InboxContext).open());
+  const state = useSyncExternalStore(inbox.subscribe, inbox.read);
+  return { ...state, actions: inbox.actions };
+}

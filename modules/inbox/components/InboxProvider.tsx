@@ -1,33 +1,30 @@
-import { useEffect, useMemo, useState, useSyncExternalStore, type ReactNode } from 'react';
-import { defer, Observable, retry, switchMap } from 'rxjs';
+import { useEffect, useState, type ReactNode } from 'react';
+import { from, Observable, switchMap } from 'rxjs';
+import { untilThere } from 'core/browser/until-there';
 import { hub } from 'core/hub';
 import { useAccount } from 'modules/auth/use-account';
-import { createInbox, type Inbox } from '../inbox';
-import { InboxContext } from '../use-inbox';
+import { createInboxPlace, InboxContext, type InboxPlace } from '../use-inbox';
 
-/** Keeps an inbox up to date. What that takes is fetched only for somebody who has one, until it is there. */
-const newsFor = (inbox: Inbox, accountId: string) =>
-  defer(() => import('../news')).pipe(
-    retry({ delay: 5000 }),
-    switchMap(({ listenForNews }) => new Observable(() => listenForNews(inbox, accountId))),
+/** Keeps an inbox up to date. What that takes is fetched only for somebody who has one. */
+const newsFor = (place: InboxPlace, accountId: string) =>
+  from(Promise.all([untilThere(() => import('../news')), place.open()])).pipe(
+    switchMap(([{ listenForNews }, inbox]) => new Observable(() => listenForNews(inbox, accountId))),
   );
 
 /** Stands once around all views, and begins anew with every account. */
 export function InboxProvider({ children }: { children: ReactNode }) {
-  const [inbox, setInbox] = useState(createInbox);
+  const [place, setPlace] = useState(createInboxPlace);
   const accountId = useAccount().account?.id;
 
   useEffect(() => {
-    const leaving = hub.accountLeft$.subscribe(() => setInbox(createInbox()));
+    const leaving = hub.accountLeft$.subscribe(() => setPlace(createInboxPlace()));
     return () => leaving.unsubscribe();
   }, []);
   useEffect(() => {
     if (!accountId) return undefined;
-    const listening = newsFor(inbox, accountId).subscribe();
+    const listening = newsFor(place, accountId).subscribe();
     return () => listening.unsubscribe();
-  }, [inbox, accountId]);
+  }, [place, accountId]);
 
-  const state = useSyncExternalStore(inbox.subscribe, inbox.read);
-  const value = useMemo(() => ({ ...state, actions: inbox.actions }), [state, inbox]);
-  return <InboxContext value={value}>{children}</InboxContext>;
+  return <InboxContext value={place}>{children}</InboxContext>;
 }

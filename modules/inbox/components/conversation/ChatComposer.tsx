@@ -1,4 +1,5 @@
-import { useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
+import { lazy, Suspense, useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
@@ -6,8 +7,10 @@ import { PlusIcon } from 'modules/icons/components/PlusIcon';
 import { SendIcon } from 'modules/icons/components/SendIcon';
 import { drafts } from 'modules/inbox/unsent-words';
 import { useInbox } from 'modules/inbox/use-inbox';
-import { ShareMenu } from '../sharing/ShareMenu';
 import styles from './ChatComposer.module.css';
+
+const loadMenu = () => untilThere(() => import('../sharing/ShareMenu'));
+const ShareMenu = lazy(loadMenu);
 
 /** Where a message is written. What was begun is kept for each contact. */
 export function ChatComposer({ contactId, account }: { contactId: string; account: Account }) {
@@ -44,14 +47,16 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
   return (
     <form noValidate className={styles.Composer} onSubmit={send}>
       {isSharing && (
-        <ShareMenu
-          contactId={contactId}
-          account={account}
-          opener={plus}
-          onClose={() => {
-            setIsSharing(false);
-          }}
-        />
+        <Suspense fallback={null}>
+          <ShareMenu
+            contactId={contactId}
+            account={account}
+            opener={plus}
+            onClose={() => {
+              setIsSharing(false);
+            }}
+          />
+        </Suspense>
       )}
       <div className={styles.Box}>
         <textarea
@@ -75,6 +80,7 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
             className={styles.Button}
             aria-label={t('Inbox.Share.share')}
             aria-expanded={isSharing}
+            onPointerEnter={() => void loadMenu()}
             onClick={() => setIsSharing(!isSharing)}
           >
             <PlusIcon width={28} height={28} fill="var(--success)" />

@@ -28,7 +28,7 @@ interface Props {
 }
 
 /** Who the other one is, and what the two have booked with each other. */
-export function ContactDetailsPane({ contact, isLeaving }: Props) {
+export default function ContactDetailsPane({ contact, isLeaving }: Props) {
   const { t } = useTranslation();
   const { account, realAccountId } = useAccount();
   const { path } = useSection();

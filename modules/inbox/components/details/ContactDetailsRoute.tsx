@@ -1,9 +1,11 @@
-import { useEffect, useState } from 'react';
+import { lazy, Suspense, useEffect, useState } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { matchPath } from 'core/navigation/find-route';
 import { useLocation } from 'core/navigation/router';
 import type { InboxContact } from 'modules/inbox/inbox-state';
 import { useSection } from 'modules/inbox/use-section';
-import { ContactDetailsPane } from './ContactDetailsPane';
+
+const ContactDetailsPane = lazy(() => untilThere(() => import('./ContactDetailsPane')));
 
 /** As long as the pane takes to slide out. */
 const LEAVING = 400;
@@ -19,5 +21,11 @@ export function ContactDetailsRoute({ contact }: { contact: NonNullable<InboxCon
     const gone = setTimeout(() => setIsDrawn(false), LEAVING);
     return () => clearTimeout(gone);
   }, [isOpen]);
-  return isDrawn && <ContactDetailsPane contact={contact} isLeaving={!isOpen} />;
+  return (
+    isDrawn && (
+      <Suspense fallback={null}>
+        <ContactDetailsPane contact={contact} isLeaving={!isOpen} />
+      </Suspense>
+    )
+  );
 }

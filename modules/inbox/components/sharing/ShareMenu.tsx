@@ -28,7 +28,7 @@ interface Props {
 const COLOR = 'var(--brand)';
 
 /** What can be put into a conversation beside words. */
-export function ShareMenu({ contactId, account, opener, onClose }: Props) {
+export default function ShareMenu({ contactId, account, opener, onClose }: Props) {
   const { t } = useTranslation();
   const { shareProfile, shareExperience, shareLocation } = useInbox().actions.messages;
   const [mode, setMode] = useState<'profile' | 'experience' | 'location'>();

@@ -1,13 +1,15 @@
+import { lazy, Suspense } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
-import { useUnreadMessages } from 'modules/inbox/use-unread-messages';
 import { MenuToggle } from './MenuToggle';
 import { NavbarLinks, NavbarMenuListItem } from './NavbarMenuListItem';
+
+const UnreadDot = lazy(() => untilThere(() => import('modules/inbox/components/UnreadDot')));
 
 /** What somebody who is logged in comes back for. */
 export default function LoggedInNavbarLinks({ isHost, isMobile }: { isHost: boolean; isMobile: boolean }) {
   const { t } = useTranslation();
-  const unread = useUnreadMessages();
   return (
     <NavbarLinks>
       {isHost && !isMobile && (
@@ -17,7 +19,11 @@ export default function LoggedInNavbarLinks({ isHost, isMobile }: { isHost: bool
       <NavbarMenuListItem
         text={t('Navbar.Buttons.messages')}
         to={withCurrentLanguagePrefix('/messages/')}
-        notificationBubble={unread > 0 && t('Inbox.Contacts.unread', { count: unread })}
+        notificationBubble={
+          <Suspense fallback={null}>
+            <UnreadDot />
+          </Suspense>
+        }
       />
       {!isHost && <NavbarMenuListItem text={t('Navbar.Buttons.favorites')} to={withCurrentLanguagePrefix('/favorites/')} />}
       <li>

@@ -10,8 +10,8 @@ interface Props extends Pick<ComponentProps<typeof Link>, 'state' | 'className'>
   to: string;
   /** Opens in a tab of its own. */
   externalLink?: boolean;
-  /** Marks the link with a dot: what it means, for those who don't see it. */
-  notificationBubble?: string | false;
+  /** Stands at the corner of the link when there is news behind it. */
+  notificationBubble?: ReactNode;
   /** Gives way to the search on a tablet. */
   isSpare?: boolean;
   'data-test-id'?: string;
@@ -31,7 +31,7 @@ export function NavbarMenuListItem({ text, to, externalLink, isSpare, notificati
         {...(externalLink && { target: '_blank', rel: 'noopener noreferrer' })}
       >
         {text}
-        {notificationBubble && <span role="img" aria-label={notificationBubble} className={styles.NotificationBubble} />}
+        {notificationBubble}
       </Link>
     </li>
   );
