@@ -1,4 +1,4 @@
-import type { SizeClass } from 'modules/ui/responsive';
+import type { SizeClass } from 'modules/ui/size-class';
 
 /** Of pictures that fill the width of the window. */
 export const HERO_IMAGE_SIZES: Readonly<Record<SizeClass, { width: number; height: number }>> = {

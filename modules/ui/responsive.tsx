@@ -1,6 +1,7 @@
 import { memo, type ComponentType } from 'react';
 import { useResized } from 'core/browser/use-resized';
 import { useWindowSize } from 'core/browser/use-window-size';
+import { getSizeClass } from './size-class';
 
 /** Widths in pixels from which the next wider layout holds. */
 export const BREAKPOINTS = { xsMob: 480, xs: 768, sm: 992, md: 1200 };
@@ -28,17 +29,5 @@ export const withResponsive =
     return Fitted;
   };
 
-/** The size classes that pictures are asked for in. Two of their limits aren't those of the layouts. */
-const SIZES = [
-  { below: 768, name: 'xs' },
-  { below: 1024, name: 'sm' },
-  { below: 1200, name: 'md' },
-  { below: 1600, name: 'lg' },
-] as const;
-
-export type SizeClass = (typeof SIZES)[number]['name'] | 'xl';
-
-const sizeClass = (): SizeClass => SIZES.find(({ below }) => window.innerWidth < below)?.name ?? 'xl';
-
-/** The size class of the window's width, from "xs" to "xl". */
-export const useBreakpoint = () => useResized(sizeClass);
+/** The size class of the window, as it is resized. */
+export const useBreakpoint = () => useResized(getSizeClass);

@@ -2,7 +2,9 @@ import { approvedLocationsAddress, experienceAddress } from 'core/api/first-addr
 import { detectLanguage } from 'core/i18n/detect-language';
 import type { Language } from 'core/i18n/languages';
 import type { RouteParams } from 'core/navigation/find-route';
+import { HERO_SLIDES, heroPicture } from 'modules/homescreen/components/hero/hero-slides';
 import { extractShortId } from 'modules/experience/route-id';
+import { getSizeClass } from 'modules/ui/size-class';
 import { pageAt } from './page-at';
 import type { PageName } from './pages';
 
@@ -31,6 +33,11 @@ const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: L
   experience: ({ id = '' }, language) => experienceAddress(extractShortId(id), language),
 };
 
+/** The picture that fills a page's first screen. */
+const FIRST_PICTURES: Partial<Record<PageName, () => { srcSet: string; sizes: string }>> = {
+  home: () => heroPicture(HERO_SLIDES[0]!, getSizeClass()),
+};
+
 /** Between the two, pages differ in which layout they take. */
 function layoutFiles({ Mobile, Desktop }: PageFiles) {
   if (window.innerWidth < 768) return Mobile;
@@ -47,3 +54,5 @@ const files = [FILES.languages[language], pageFiles.files, layoutFiles(pageFiles
 const requests = [approvedLocationsAddress(), page && FIRST_REQUESTS[page]?.(params, language)].filter(Boolean);
 for (const href of requests) ask({ href, rel: 'preload', as: 'fetch', crossOrigin: 'use-credentials' });
 for (const file of files) ask({ href: `/${file}`, crossOrigin: '', ...KINDS[file.split('.').pop()!] });
+const picture = page && FIRST_PICTURES[page]?.();
+if (picture) ask({ rel: 'preload', as: 'image', imageSrcset: picture.srcSet, imageSizes: picture.sizes });

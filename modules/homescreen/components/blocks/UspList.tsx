@@ -5,7 +5,8 @@ import { settings } from 'core/settings';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
-import { useBreakpoint, type SizeClass } from 'modules/ui/responsive';
+import { useBreakpoint } from 'modules/ui/responsive';
+import type { SizeClass } from 'modules/ui/size-class';
 import styles from './UspList.module.css';
 
 const point = (title: TextKey, text: TextKey, square: string, landscape: string) => ({ title, text, square, landscape });
