@@ -1,3 +1,5 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import { useParams } from 'core/navigation/router';
 import { ContactForm } from '../components/contact/ContactForm';
 import { ContactLayer } from '../components/contact/ContactLayer';
 import { Recipient } from '../components/contact/Recipient';
@@ -7,13 +9,16 @@ import { ForOneAccount } from '../components/contact/ForOneAccount';
 
 /** Writes to a host, from an experience or from the host's own page. */
 export default function ContactFormPage() {
+  const { t } = useTranslation();
   const { close } = useContactPages();
+  const isOffer = useParams().form === 'personalize-offer';
+  const title = t(isOffer ? 'ExperiencePage.PersonalizedOfferForm.personalizeTitle' : 'Common.ContactHostModal.askQuestion');
   const leave = () => {
     reportContact('Click', 'Close modal');
     close();
   };
   return (
-    <ContactLayer onClose={leave}>
+    <ContactLayer title={title} onClose={leave}>
       <ForOneAccount>
         <Recipient>{(contact) => <ContactForm key={contact.host.id} contact={contact} />}</Recipient>
       </ForOneAccount>

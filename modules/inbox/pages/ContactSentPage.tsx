@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import { useAccount } from 'modules/auth/use-account';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { ContactLayer } from '../components/contact/ContactLayer';
@@ -7,10 +8,11 @@ import { useContactPages } from '../components/contact/use-contact-pages';
 
 /** Tells that a message has reached its host. */
 export default function ContactSentPage() {
+  const { t } = useTranslation();
   const { leave } = useContactPages();
   const { account } = useAccount();
   return (
-    <ContactLayer portalId="contactModalSuccess" onClose={leave}>
+    <ContactLayer title={t('Common.ContactHostModal.messageSent')} portalId="contactModalSuccess" onClose={leave}>
       <Recipient>{(contact) => (account ? <ContactSent contact={contact} account={account} /> : <PageLoading />)}</Recipient>
     </ContactLayer>
   );
