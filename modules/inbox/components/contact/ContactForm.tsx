@@ -109,7 +109,7 @@ export function ContactForm({ contact }: { contact: Contact }) {
       ) : (
         <AskMeAnything form={form} />
       )}
-      <ValidationError error={failure} />
+      <ValidationError error={failure && [...new Set([t('Inbox.Conversation.notSent'), failure])]} />
       <SubmitButton
         text={t(isOffer ? 'Common.ContactHostModal.requestOffer' : 'Common.ContactHostModal.sendYourMessage')}
         loading={form.isSending}

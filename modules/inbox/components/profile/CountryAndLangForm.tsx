@@ -2,7 +2,7 @@ import { LANGUAGES } from 'core/constants/spoken-languages';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useCountries } from 'modules/places/use-countries';
 import { SearchableSelect } from 'modules/ui/components/inputs/SearchableSelect';
-import type { ProfileStepProps } from './profile-completion-steps';
+import type { ProfileStepProps } from './profile-step-props';
 
 /** How well somebody speaks a language isn't asked here. */
 const LEVEL = 3;

@@ -4,7 +4,7 @@ import type { Gender } from 'core/records/account';
 import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { DayMonthYearInput } from './DayMonthYearInput';
 import styles from './Profile.module.css';
-import type { ProfileStepProps } from './profile-completion-steps';
+import type { ProfileStepProps } from './profile-step-props';
 
 export function PersonalInfoForm({ state, errors, onChange }: ProfileStepProps) {
   const { t } = useTranslation();

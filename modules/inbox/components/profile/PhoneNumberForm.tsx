@@ -6,7 +6,7 @@ import { useCountries } from 'modules/places/use-countries';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import styles from './Profile.module.css';
-import type { ProfileStepProps } from './profile-completion-steps';
+import type { ProfileStepProps } from './profile-step-props';
 
 export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
   const { t } = useTranslation();

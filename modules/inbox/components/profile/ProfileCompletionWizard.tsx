@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { peopleApi } from 'core/api/people';
 import { wantsStillness } from 'core/browser/wants-stillness';
@@ -9,12 +9,32 @@ import type { Account } from 'core/records/account';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { profileOf, toAccount } from 'modules/inbox/profile-form';
+import {
+  PROFILE_COMPLETION_STEPS,
+  PROFILE_STEP_NAMES,
+  stepsFor,
+  validateStep,
+  type ProfileStepName,
+} from 'modules/inbox/profile-steps';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
-import { PROFILE_COMPLETION_STEPS, stepsFor, validateStep, type ProfileStep } from './profile-completion-steps';
+import { CountryAndLangForm } from './CountryAndLangForm';
+import { PersonalInfoForm } from './PersonalInfoForm';
+import { PhoneNumberForm } from './PhoneNumberForm';
 import styles from './ProfileCompletionWizard.module.css';
+import { ProfilePictureForm } from './ProfilePictureForm';
+import type { ProfileStepProps } from './profile-step-props';
+import { UserNameForm } from './UserNameForm';
+
+const FORMS: Record<ProfileStepName, ComponentType<ProfileStepProps>> = {
+  names: UserNameForm,
+  phone: PhoneNumberForm,
+  info: PersonalInfoForm,
+  photo: ProfilePictureForm,
+  details: CountryAndLangForm,
+};
 
 /** Stores a part of the profile, and lets the rest of the program know. */
 async function save(account: Account, changes: Partial<Account>) {
@@ -39,22 +59,24 @@ export function ProfileCompletionWizard({ account }: { account: Account }) {
 
   return (
     <section ref={card} className={styles.Card} data-test-id="ProfileCompletion">
-      {step ? <Step key={step.key} account={account} step={step} goOn={() => setAt(at + 1)} /> : <Completed />}
+      {step ? <Step key={step} account={account} step={step} goOn={() => setAt(at + 1)} /> : <Completed />}
     </section>
   );
 }
 
-function Step({ account, step, goOn }: { account: Account; step: ProfileStep; goOn: () => void }) {
+function Step({ account, step, goOn }: { account: Account; step: ProfileStepName; goOn: () => void }) {
   const { t } = useTranslation();
+  const { fields, description } = PROFILE_COMPLETION_STEPS[step];
+  const Fields = FORMS[step];
   const form = useForm({
     start: profileOf(account),
     check: (profile) => validateStep(step, profile),
     async send(profile) {
-      await save(account, toAccount(profile, step.fields));
+      await save(account, toAccount(profile, fields));
       goOn();
     },
   });
-  const progress = (PROFILE_COMPLETION_STEPS.indexOf(step) + 1) / (PROFILE_COMPLETION_STEPS.length + 1);
+  const progress = (PROFILE_STEP_NAMES.indexOf(step) + 1) / (PROFILE_STEP_NAMES.length + 1);
   return (
     <form {...form.props}>
       <p className={styles.Call}>
@@ -62,8 +84,8 @@ function Step({ account, step, goOn }: { account: Account; step: ProfileStep; go
       </p>
       <h2 className={styles.Title}>{t('Inbox.Profile.title')}</h2>
       <div className={styles.Step}>
-        <p className={styles.Text}>{t(step.description)}</p>
-        {step.renderForm({ state: form.values, errors: form.errors, onChange: form.change })}
+        <p className={styles.Text}>{t(description)}</p>
+        <Fields state={form.values} errors={form.errors} onChange={form.change} />
       </div>
       <ValidationError error={form.error} />
       <SubmitButton text={t('Inbox.Profile.save')} loading={form.isSending} />

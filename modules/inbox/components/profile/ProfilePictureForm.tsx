@@ -7,7 +7,7 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './Profile.module.css';
-import type { ProfileStepProps } from './profile-completion-steps';
+import type { ProfileStepProps } from './profile-step-props';
 
 /** Drawings in SVG can carry scripts. */
 const isPicture = ({ type }: File) => type.startsWith('image/') && !type.includes('svg');

@@ -1,6 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { Input } from 'modules/ui/components/inputs/Input';
-import type { ProfileStepProps } from './profile-completion-steps';
+import type { ProfileStepProps } from './profile-step-props';
 
 export function UserNameForm({ state, errors, onChange }: ProfileStepProps) {
   const { t } = useTranslation();

@@ -1,11 +1,24 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { useAccount } from 'modules/auth/use-account';
-import { ProfileCompletionWizard } from './ProfileCompletionWizard';
-import { stepsFor } from './profile-completion-steps';
+import { stepsFor } from 'modules/inbox/profile-steps';
+import styles from './ProfileCard.module.css';
 
-/** The card above the lists of the inbox, for those whose profile lacks something when the page opens. It stays until the page is left. */
+/** Most have a complete profile. */
+const ProfileCompletionWizard = lazy(async () => ({
+  default: (await import('./ProfileCompletionWizard')).ProfileCompletionWizard,
+}));
+
+/**
+ * The card beside the lists of the inbox, for those whose profile lacks something when the list opens. It stays until the
+ * list is left.
+ */
 export function useProfileCard() {
   const { account } = useAccount();
   const [isShown] = useState(() => !!account && stepsFor(account).length > 0);
-  return isShown && account && <ProfileCompletionWizard account={account} />;
+  if (!isShown || !account) return null;
+  return (
+    <Suspense fallback={<div className={styles.Place} />}>
+      <ProfileCompletionWizard account={account} />
+    </Suspense>
+  );
 }

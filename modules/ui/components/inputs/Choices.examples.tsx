@@ -4,6 +4,7 @@ import { Checkbox } from './Checkbox';
 import { FancyCheckbox } from './FancyCheckbox';
 import { NrOfPeopleSelector } from './NrOfPeopleSelector';
 import { RadioButton } from './RadioButton';
+import { SearchableSelect } from './SearchableSelect';
 
 function Interests() {
   const [chosen, setChosen] = useState(['Food tours']);
@@ -39,6 +40,23 @@ function Days({ size }: { size?: 'S' }) {
       {choice}
     </label>
   ));
+}
+
+const LANGUAGES = ['English', 'Français', 'Deutsch', 'Español', 'Nederlands', 'Italiano', 'Ελληνικά', '日本語'];
+
+function Languages({ first, ...rest }: { first: string[]; isMulti?: boolean; error?: string }) {
+  const [chosen, setChosen] = useState(first);
+  const options = LANGUAGES.map((label) => ({ label, value: label }));
+  return (
+    <SearchableSelect
+      {...rest}
+      name="languages"
+      labelName="What do you speak?"
+      placeholder="Select languages"
+      {...{ options, chosen }}
+      onChange={setChosen}
+    />
+  );
 }
 
 export default {
@@ -79,5 +97,8 @@ export default {
         <NrOfPeopleSelector nrOfAdultsInitialValue={18} nrOfChildrenInitialValue={2} maxPeople={20} />
       </div>
     ),
+    SearchableSelect: <Languages first={['Deutsch']} />,
+    'SearchableSelect for several': <Languages isMulti first={['English', 'Ελληνικά', 'Nederlands']} />,
+    'SearchableSelect with an error': <Languages isMulti first={[]} error="Field is required" />,
   },
 } satisfies Examples;

@@ -2,6 +2,7 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { AutoGrowTextArea } from './AutoGrowTextArea';
 import { PasswordInput } from './PasswordInput';
+import { SearchableSelect } from './SearchableSelect';
 
 afterEach(cleanup);
 
@@ -32,4 +33,22 @@ it('grows by a row for each change that overflows, and never shrinks', () => {
     return Number(area.rows);
   });
   expect(rows).toEqual([8, 9, 9]);
+});
+
+it('finds a choice by typing, adds it by the keys alone, and takes the last one away again', () => {
+  const onChange = vi.fn();
+  const options = ['Česko', 'Curaçao', 'Cuba'].map((label) => ({ label, value: label }));
+  render(<SearchableSelect isMulti name="places" labelName="Places" options={options} chosen={['Cuba']} onChange={onChange} />);
+  const field = screen.getByRole('combobox', { name: 'Places' });
+  fireEvent.focus(field);
+  expect(screen.getAllByRole('option').map(({ textContent }) => textContent)).toEqual(['Česko', 'Curaçao']);
+  fireEvent.keyDown(field, { key: 'Backspace' });
+  fireEvent.change(field, { target: { value: 'c' } });
+  fireEvent.keyDown(field, { key: 'ArrowDown' });
+  fireEvent.keyDown(field, { key: 'Enter' });
+  fireEvent.change(field, { target: { value: 'ces' } });
+  fireEvent.keyDown(field, { key: 'Enter' });
+  expect(onChange.mock.calls).toEqual([[[]], [['Cuba', 'Curaçao']], [['Cuba', 'Česko']]]);
+  fireEvent.keyDown(field, { key: 'Escape' });
+  expect(screen.queryByRole('listbox')).toBeNull();
 });
