@@ -69,6 +69,8 @@ test('what couldn’t be sent stays, and goes out once when somebody sends it ag
   await page.getByTestId('LoginSubmit').click();
   await expect(page.getByRole('heading', { name: 'Message Sent' })).toBeVisible();
   expect(await messagesTo(page, HOST)).toEqual(['Do you know a vegan place?']);
+  await page.goBack();
+  await expect(question).toHaveValue('');
 });
 
 test('words to the travel expert reach the conversation, which says when they couldn’t be sent', async ({

@@ -11,6 +11,7 @@ import { isLoggedIn } from 'modules/auth/is-logged-in';
 import { useHost } from 'modules/experience/use-host';
 import { Head } from 'modules/page/components/Head';
 import { Loaded } from 'modules/page/components/Loaded';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Page } from 'modules/page/components/Page';
 import { PageBody } from 'modules/page/components/PageBody';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -71,7 +72,7 @@ export default function PersonalizePage() {
         <meta name="robots" content="noindex, nofollow" />
       </Head>
       <ForOneAccount>
-        <Loaded from={expert} skeleton={<PageLoading />}>
+        <Loaded from={expert} skeleton={<PageLoading />} empty={<NotFoundPage />}>
           {(host) => <MessageEditor expert={host} onSend={(text) => void send(text)} onClose={close} />}
         </Loaded>
       </ForOneAccount>

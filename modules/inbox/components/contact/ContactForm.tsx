@@ -1,7 +1,8 @@
-import { useEffect, type FormEvent } from 'react';
+import { useEffect, useEffectEvent, type FormEvent } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory, type Location } from 'core/navigation/history';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
 import { emptyRequest, resumeRequest, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
@@ -30,9 +31,12 @@ function useFailure(hostId: string, requestType: string) {
   return isForHost(draft, hostId) && draft.requestType === requestType ? lastTry?.failure : undefined;
 }
 
+/** What was chosen on the way to the form. */
+const choiceOf = (experience: Contact['experience']) =>
+  experience ? hub.flux.store('ExperienceFilterStore').getFilters() : HOST_PAGE_CHOICE;
+
 function startOf({ host, experience }: Contact, entry: string) {
-  const choice = experience ? hub.flux.store('ExperienceFilterStore').getFilters() : HOST_PAGE_CHOICE;
-  const empty = emptyRequest(choice);
+  const empty = emptyRequest(choiceOf(experience));
   const requests = hub.flux.store('OfferRequestStore');
   const hasFailed = isForHost(requests.getOfferRequestDraft(), host.id) && !!requests.getDraftTry()?.failure;
   const typed = typedForms.read<ContactRequest>(host.id, hasFailed ? undefined : entry);
@@ -74,6 +78,11 @@ export function ContactForm({ contact }: { contact: Contact }) {
   });
   const { values } = form;
   useEffect(() => typedForms.keep(host.id, { values, entry }), [host.id, values, entry]);
+  /** Who comes back from the thanks for a message doesn't find it here once more. */
+  const comeBack = useEffectEvent(({ key }: Location) => {
+    if (key === entry && !typedForms.read(host.id)) form.change(emptyRequest(choiceOf(experience)));
+  });
+  useEffect(() => browserHistory.listen((location) => comeBack(location)), []);
 
   const isEmpty = !isOffer && !values.question.trim();
   function submit(event: FormEvent<HTMLFormElement>) {
