@@ -124,6 +124,8 @@ function createBrowserHistory() {
     /** Once, before the first render. */
     start() {
       putRight();
+      // A key by which a reload is told from the same address opened anew.
+      if (!entry()) write('REPLACE', window.location.pathname + window.location.search + window.location.hash);
       screen = firstScreen(readLocation());
     },
   };

@@ -80,7 +80,8 @@ export function ContactForm({ contact }: { contact: Contact }) {
   useEffect(() => typedForms.keep(host.id, { values, entry }), [host.id, values, entry]);
   /** Who comes back from the thanks for a message doesn't find it here once more. */
   const comeBack = useEffectEvent(({ key }: Location) => {
-    if (key === entry && !typedForms.read(host.id)) form.change(emptyRequest(choiceOf(experience)));
+    const hasLeft = form.isSent && !hub.flux.store('OfferRequestStore').getOfferRequestDraft();
+    if (key === entry && hasLeft) form.change(emptyRequest(choiceOf(experience)));
   });
   useEffect(() => browserHistory.listen((location) => comeBack(location)), []);
 
