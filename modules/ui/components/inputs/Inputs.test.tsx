@@ -40,7 +40,7 @@ it('finds a choice by typing, adds it by the keys alone, and takes the last one 
   const options = ['Česko', 'Curaçao', 'Cuba'].map((label) => ({ label, value: label }));
   render(<SearchableSelect isMulti name="places" labelName="Places" options={options} chosen={['Cuba']} onChange={onChange} />);
   const field = screen.getByRole('combobox', { name: 'Places' });
-  fireEvent.focus(field);
+  fireEvent.click(field);
   expect(screen.getAllByRole('option').map(({ textContent }) => textContent)).toEqual(['Česko', 'Curaçao']);
   fireEvent.keyDown(field, { key: 'Backspace' });
   fireEvent.change(field, { target: { value: 'c' } });

@@ -107,11 +107,10 @@ export function SearchableSelect({
             spellCheck={false}
             aria-expanded={isOpen}
             aria-controls={`${id}list`}
-            aria-activedescendant={isOpen && found[active] ? `${id}${found[active].value}` : undefined}
+            aria-activedescendant={isOpen && found[active] ? `${id}option${active}` : undefined}
             className={styles.Input}
             placeholder={only ?? (isMulti && chosen.length ? '' : placeholder)}
             value={typed ?? only ?? ''}
-            onFocus={() => search('')}
             onClick={() => isOpen || search('')}
             onBlur={() => setTyped(null)}
             onChange={({ target }) => search(target.value)}
@@ -131,14 +130,13 @@ export function SearchableSelect({
               // oxlint-disable-next-line jsx-a11y/click-events-have-key-events -- the field has the keys
               <div
                 key={option.value}
-                id={id + option.value}
+                id={`${id}option${i}`}
                 role="option"
                 tabIndex={-1}
                 aria-selected={chosen.includes(option.value)}
                 ref={i === active ? showActive : undefined}
                 className={clsx(styles.Option, i === active && styles.Active)}
-                onPointerDown={(event) => event.preventDefault()} // the field keeps the focus
-                onMouseDown={(event) => event.preventDefault()}
+                onMouseDown={(event) => event.preventDefault()} // the field keeps the focus
                 onClick={() => choose(option)}
               >
                 {option.label}
