@@ -22,7 +22,7 @@ async function signUp(page: Page) {
 }
 
 test('a visitor asks for an offer, signs up on the way and finds the request in the conversation @phone', async ({ page }) => {
-  await page.goto(`${PRATI}?adults=2&children=1`);
+  await page.goto(`${PRATI}?adults=2&children=1&origin=plan`);
   await page.getByTestId('contactButton').locator('visible=true').first().click();
   await expect(page.getByTestId('openAdultsSelector')).toHaveText('2 Adults');
   await page.getByLabel(/customize/).fill('No mushrooms');
@@ -40,6 +40,7 @@ test('a visitor asks for an offer, signs up on the way and finds the request in 
   await page.reload();
   await signUp(page);
   await expect(page.getByRole('heading', { name: 'Message Sent' })).toBeVisible();
+  await expect(page).toHaveURL(/\/success\/\?adults=2&children=1$/);
   expect(await messagesTo(page, HOST)).toEqual(['Things I’d like to see:\nNo mushrooms\n\nMy group:\nMy sister']);
   await page.getByRole('button', { name: 'Go to your inbox' }).click();
   await expect(page.getByRole('log').getByText('No mushrooms')).toHaveCount(1);
