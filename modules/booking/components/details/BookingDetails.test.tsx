@@ -1,4 +1,4 @@
-import { cleanup, render, screen } from '@testing-library/react';
+import { act, cleanup, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provideServices } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
@@ -44,9 +44,10 @@ test.each<[viewer: string, more: Partial<Booking>, parts: (keyof typeof PARTS)[]
   ['giulia', {}, ['chat', 'price', 'changes']],
   ['giulia', { status: 'UNCONFIRMED' }, ['chat', 'price', 'changes', 'confirm']],
   ['jonas', { can_be_reviewed: true }, ['viewMode']],
-])('%s with %j finds %j', (viewer, more, parts) => {
-  show(viewer, more);
-  expect(Object.keys(PARTS).filter((part) => screen.queryAllByText(PARTS[part as keyof typeof PARTS]).length > 0)).toEqual(parts);
+])('%s with %j finds %j', async (viewer, more, parts) => {
+  await act(async () => show(viewer, more));
+  const found = () => Object.keys(PARTS).filter((part) => screen.queryAllByText(PARTS[part as keyof typeof PARTS]).length > 0);
+  await vi.waitFor(() => expect(found()).toEqual(parts)); // what changes a booking is fetched on demand
 });
 
 test('a video call greets its guest by name, whatever its address looks like, and only web pages open', () => {
