@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { CardPicture } from './CardPicture';
 import styles from './PictureLink.module.css';
 
 interface Props extends Pick<ComponentProps<typeof Link>, 'to' | 'rel' | 'onClick'> {
@@ -14,17 +14,7 @@ interface Props extends Pick<ComponentProps<typeof Link>, 'to' | 'rel' | 'onClic
 /** A small picture above the words that say where it leads: an item of a list. */
 export const PictureLink = ({ text, image, width, height, ...link }: Props) => (
   <li className={styles.PictureLink}>
-    <LazyImage
-      animate
-      forceInView
-      draggable={false}
-      className={styles.Picture}
-      src={image}
-      alt=""
-      width={width}
-      height={height}
-      options={{ width, height, crop: 'fill' }}
-    />
+    <CardPicture src={image} alt="" width={width} height={height} />
     <Link {...link} className={styles.Link}>
       {text}
     </Link>

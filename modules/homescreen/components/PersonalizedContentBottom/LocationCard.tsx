@@ -3,7 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { settings } from 'core/settings';
 import { formatCityName } from 'modules/places/display-names';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { CardPicture } from '../CardPicture';
 import styles from './LocationCard.module.css';
 import type { TopFiveCity } from './top-five';
 
@@ -24,15 +24,7 @@ export function LocationCard({ number, city: { name, image, description, link },
     // The link within is what can be pressed; the report counts every press on the card.
     // oxlint-disable-next-line jsx-a11y/click-events-have-key-events, jsx-a11y/no-noninteractive-element-interactions
     <li className={styles.LocationCard} onClick={report}>
-      <LazyImage
-        animate
-        forceInView
-        className={styles.Picture}
-        src={`${settings.pictures}website/lists/${image}`}
-        alt={`${title}: ${t(description)}`}
-        options={{ ...size, crop: 'fill' }}
-        {...size}
-      />
+      <CardPicture src={`${settings.pictures}website/lists/${image}`} alt={`${title}: ${t(description)}`} {...size} />
       <div>
         <h3 className={styles.Title}>
           <span className={styles.Number}>{number}&nbsp;</span>&nbsp;{title}

@@ -14,7 +14,7 @@ import type { RecentSearch } from 'modules/search/recent-searches';
 import type { FilterUid, SearchFilter } from 'modules/search/search-filters';
 import { compileSearchUrl } from 'modules/search/search-url';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { CardPicture } from '../CardPicture';
 import { Section } from '../Section';
 import styles from './RecentSearches.module.css';
 
@@ -79,15 +79,7 @@ function RecentSearchCard({ search }: { search: RecentSearch }) {
   const report = () => Analytics.track('Homepage', 'Click recent search', joinCityCountry(city, country));
   return (
     <li className={styles.Card}>
-      <LazyImage
-        animate
-        forceInView
-        className={styles.Picture}
-        src={usePlacePicture(search)}
-        alt={name}
-        options={{ ...size, crop: 'fill' }}
-        {...size}
-      />
+      <CardPicture className={styles.Picture} src={usePlacePicture(search)} alt={name ?? ''} {...size} />
       <div>
         <h3 className={styles.Place}>
           <Link to={addressOf(search)} onClick={report}>

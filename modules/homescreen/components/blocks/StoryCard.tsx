@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { CardPicture } from '../CardPicture';
 import styles from './StoryCard.module.css';
 
 interface Props {
@@ -17,15 +17,7 @@ export function StoryCard({ image, alt, title, link, children }: Props) {
   const size = useIsMobile() ? { width: 282, height: 140 } : { width: 385, height: 180 };
   return (
     <li className={styles.StoryCard}>
-      <LazyImage
-        animate
-        forceInView
-        className={styles.Picture}
-        src={image}
-        alt={alt}
-        options={{ ...size, crop: 'fill' }}
-        {...size}
-      />
+      <CardPicture src={image} alt={alt} {...size} />
       <h3 className={styles.Title}>{title}</h3>
       {children}
       {link}

@@ -11,8 +11,8 @@ import { Separator } from 'modules/experience/components/card/Separator';
 import { getExperienceDuration } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
 import { formatSubCategory } from 'modules/places/display-names';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import { RatingWithCount } from 'modules/ui/components/text/RatingWithCount';
+import { CardPicture } from '../CardPicture';
 import styles from './OverviewExperienceCard.module.css';
 import { getShortCategory } from './short-category';
 
@@ -57,7 +57,7 @@ export function OverviewExperienceCard(props: Props) {
   };
   return (
     <li ref={watch} className={clsx(styles.OverviewExperienceCard, isRow && styles.Row)}>
-      <LazyImage animate className={styles.Picture} src={mainPhoto} alt={title} options={{ ...size, crop: 'fill' }} {...size} />
+      <CardPicture src={mainPhoto} alt={title} {...size} />
       <FavoritesButton className={styles.Heart} analyticsCategory={analyticsCategory} experienceId={experience.id} />
       <div className={styles.Words}>
         {!isRow && <p className={styles.Kind}>{kind()}</p>}
