@@ -1,6 +1,6 @@
-import { format, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
 import type { LocalDateTime, Trip, TripPreview } from 'core/records/trip';
-import { getExperienceTimezoneOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
+import { getExperienceTimezoneOffset, getGuestOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
 
 /** Both the number of a booking, as people see it, and the short id of an experience. */
 export const firstGroup = (id = '') => id.split('-')[0]!;
@@ -40,5 +40,5 @@ export const isStored = (trip: Trip | TripPreview): trip is Trip => 'id' in trip
 export function getTripStart(experienceId: string, start: LocalDateTime) {
   const date = parseISO(start);
   const offset = getExperienceTimezoneOffset(experienceId);
-  return offset ? shiftDateBetweenTimezones(date, offset, format(date, 'xxxxx')) : date;
+  return offset ? shiftDateBetweenTimezones(date, offset, getGuestOffset()) : date;
 }

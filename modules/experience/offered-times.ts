@@ -1,10 +1,16 @@
-import { addDays, format, parseISO } from 'date-fns';
+import { addDays, parseISO } from 'date-fns';
 import type { StartingTimesByHost } from 'core/records/agenda';
 import type { Experience } from 'core/records/experience';
 import { toDateString, type DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 import { getAvailableTimes } from './booking-choice';
-import { convertTimeBetweenTimezones, isSameDayAfterShift, isTimezoneAhead, isTimezoneBehind } from './timezone-offsets';
+import {
+  convertTimeBetweenTimezones,
+  getGuestOffset,
+  isSameDayAfterShift,
+  isTimezoneAhead,
+  isTimezoneBehind,
+} from './timezone-offsets';
 
 type Clocked = Pick<Experience, 'experienceType' | 'timeZoneOffset'>;
 type TimesByDay = Record<DateString, { data: StartingTimesByHost | null }>;
@@ -12,15 +18,12 @@ type TimesByDay = Record<DateString, { data: StartingTimesByHost | null }>;
 /** Guests join online experiences from where they are, so these follow the guest's clock; all others that of the place. */
 const isOnGuestsClock = ({ experienceType }: Clocked) => experienceType === 'online';
 
-/** How far the guest's clock is from UTC on a day: another one than today when the clocks change in between. */
-const guestOffset = (date: DateString) => format(parseISO(date), 'xxxxx');
-
 const moveDay = (date: DateString, days: number) => toDateString(addDays(parseISO(date), days));
 
 /** The day of the experience's clock whose times partly fall on the guest's day, beside the day itself. */
 function neighbourOf(experience: Clocked, date: DateString) {
   if (!isOnGuestsClock(experience)) return undefined;
-  const clocks = [experience.timeZoneOffset, guestOffset(date)] as const;
+  const clocks = [experience.timeZoneOffset, getGuestOffset()] as const;
   if (isTimezoneAhead(...clocks)) return moveDay(date, -1);
   return isTimezoneBehind(...clocks) ? moveDay(date, 1) : undefined;
 }
@@ -34,7 +37,7 @@ export function getOfferedTimes(experience: Clocked, days: TimesByDay | undefine
   if (!date) return [];
   const own = getAvailableTimes(days?.[date]?.data, hostId);
   if (!isOnGuestsClock(experience)) return own;
-  const clocks = [experience.timeZoneOffset, guestOffset(date)] as const;
+  const clocks = [experience.timeZoneOffset, getGuestOffset()] as const;
   const staysOnDay = (time: TimeString) => isSameDayAfterShift(time, ...clocks);
   const neighbour = neighbourOf(experience, date);
   const fromNeighbour = neighbour ? getAvailableTimes(days?.[neighbour]?.data, hostId) : [];
@@ -46,7 +49,7 @@ export function getOfferedTimes(experience: Clocked, days: TimesByDay | undefine
 /** The chosen day and time on the clock by which the experience is booked. */
 export function toExperienceClock(experience: Clocked, date: DateString, time: TimeString) {
   if (!isOnGuestsClock(experience)) return { date, time };
-  const clocks = [guestOffset(date), experience.timeZoneOffset] as const;
+  const clocks = [getGuestOffset(), experience.timeZoneOffset] as const;
   const days = isTimezoneAhead(...clocks) ? 1 : -1;
   return {
     date: isSameDayAfterShift(time, ...clocks) ? date : moveDay(date, days),

@@ -1,4 +1,4 @@
-import { addMinutes } from 'date-fns';
+import { addMinutes, format } from 'date-fns';
 import { storageCache } from 'core/browser/storage-cache';
 import type { TimeString } from 'core/time/times';
 
@@ -16,6 +16,12 @@ function readOffsets(): Record<string, Offset> | null {
     return null;
   }
 }
+
+/**
+ * The guest's clock at present. Of an experience's clock no more than the present offset is known either, and most clocks
+ * change in the same nights: the difference of today is the best guess for any other day.
+ */
+export const getGuestOffset = (): Offset => format(new Date(), 'xxxxx');
 
 /** Keeps the clock of an online experience for screens that show its bookings without its record. */
 export const setExperienceTimezoneOffset = (experienceId: string, offset: Offset) =>
