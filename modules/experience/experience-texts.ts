@@ -1,3 +1,4 @@
+import { Translator } from 'core/i18n/translator';
 import type { Experience } from 'core/records/experience';
 import { formatCuisineName, formatDuration, formatSubCategory } from 'modules/places/display-names';
 
@@ -24,6 +25,9 @@ export function getSubCategoryText({ attributes, cuisines, subCategoryFormatted 
 /** What the main photo shows, for readers and for picture searches. */
 export const getPhotoText = ({ title, clean_city, mainPhoto }: Pick<Experience, 'title' | 'clean_city' | 'mainPhoto'>) =>
   `${title} in ${clean_city} - ${mainPhoto.split('/').at(-1)}`;
+
+export const getReviewsText = (nrOfReviews: number) =>
+  Translator.translateText(nrOfReviews === 1 ? 'Common.Review.review' : 'Common.Review.reviews', { nrOfReviews });
 
 /** The host whom a card is about: the wanted one, or the one who leads the experience. */
 export function getCardHost(

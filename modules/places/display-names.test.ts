@@ -41,12 +41,8 @@ test('names from the backend and from addresses read as names', () => {
     'Middle Eastern',
     'Spanish',
   ]);
-  expect([formatDuration(3), formatDuration(1), formatDuration(2.5), formatDuration(0, 2), formatDuration(4, 1)]).toEqual([
-    '3 hours',
-    '1 hour',
-    '2.5 hours',
-    '2 days',
-    '1 day 4 hours',
-  ]);
+  const durations = [formatDuration(3), formatDuration(1), formatDuration(2.5), formatDuration(0, 2), formatDuration(4, 1)];
+  expect(durations).toEqual(['3 hours', '1 hour', '2.5 hours', '2 days', '1 day 4 hours']);
+  expect([40, 30, 75].map((minutes) => formatDuration(minutes / 60))).toEqual(['40 minutes', '30 minutes', '1 hour 15 minutes']);
   expect(error).not.toHaveBeenCalled();
 });

@@ -65,9 +65,12 @@ function formatNumber(n: number) {
   return format.format(n);
 }
 
-/** How long something takes: "2 days", "2.5 hours". */
+/** How long something takes: "2 days", "2.5 hours", "40 minutes". */
 export function formatDuration(hours: number, days = 0) {
-  const part = (n: number, one: 'nDay' | 'nHour', more: 'nDays' | 'nHours') =>
-    n ? [Translator.translateText(`Experience.Duration.${n === 1 ? one : more}`, { n: formatNumber(n) })] : [];
-  return [...part(days, 'nDay', 'nDays'), ...part(hours, 'nHour', 'nHours')].join(' ');
+  const part = (n: number, unit: 'nDay' | 'nHour' | 'nMinute') =>
+    n ? [Translator.translateText(`Experience.Duration.${unit}${n === 1 ? '' : 's'}`, { n: formatNumber(n) })] : [];
+  const minutes = Math.round(hours * 60);
+  const hasMinutes = minutes < 60 || minutes % 30 !== 0;
+  const rest = hasMinutes ? minutes % 60 : 0;
+  return [...part(days, 'nDay'), ...part((minutes - rest) / 60, 'nHour'), ...part(rest, 'nMinute')].join(' ');
 }

@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useParams } from 'core/navigation/router';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
+import { getReviewsText } from 'modules/experience/experience-texts';
 import { useHost } from 'modules/experience/use-host';
 import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
 import { MessagePage } from 'modules/page/components/MessagePage';
@@ -53,7 +54,7 @@ function NewHost({ booking: { id, host } }: { booking: Booking }) {
             <span>{profile.personal_title}</span>
             <span>
               <Rating rating={profile.rating} />
-              {t('Common.Review.reviews', { nrOfReviews: String(profile.extraInfo.total_reviews) })}
+              {getReviewsText(profile.extraInfo.total_reviews)}
             </span>
             {profile.spokenLanguages.length > 0 && (
               <span data-test-id="HostSpokenLangs">

@@ -1,4 +1,5 @@
 import { withQueryValues } from 'core/http/address';
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Button } from 'modules/ui/components/buttons/Button';
 
@@ -16,6 +17,6 @@ export const AcceptInvitationButton = ({ bookingId, ...invitation }: Props) => (
     type="button"
     onClick={() => browserHistory.push(withQueryValues(`/join/${encodeURIComponent(bookingId)}/accept/`, invitation))}
   >
-    Accept invitation
+    {useTranslation().t('ExperiencePage.BookBlock.acceptInvitation')}
   </Button>
 );

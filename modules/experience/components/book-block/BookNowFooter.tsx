@@ -3,6 +3,7 @@ import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useFluxStore } from 'core/store/bindings';
+import { getReviewsText } from 'modules/experience/experience-texts';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { experiencePath } from 'modules/experience/route-id';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -17,7 +18,7 @@ export function BookNowFooter({ experience, host }: PageSubject) {
   const { adults, children } = useFluxStore(['ExperienceFilterStore'], (flux) =>
     flux.store('ExperienceFilterStore').getFilters(),
   );
-  const { attributes, aggregates, reviews_count: nrOfReviews } = experience;
+  const { attributes, aggregates, reviews_count } = experience;
   const bookNow = () => {
     Analytics.track('Experience page', 'Click', 'Book now');
     hub.flux.actions.experiencefilter.setSelectedHost({ host });
@@ -30,7 +31,7 @@ export function BookNowFooter({ experience, host }: PageSubject) {
         <KidsForFree experience={experience} />
         <p className={styles.rating}>
           <Rating usePartials rating={aggregates.experience_rating} />
-          {t(nrOfReviews === 1 ? 'Common.Review.review' : 'Common.Review.reviews', { nrOfReviews })}
+          {getReviewsText(reviews_count)}
         </p>
       </div>
       <Button gradient type="button" onClick={bookNow}>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
@@ -6,6 +7,7 @@ import styles from './InvitationBlock.module.css';
 
 /** For who was invited to a booking: there is nothing left to choose. */
 export function InvitationBlock({ experience }: { experience: Experience }) {
+  const { t } = useTranslation();
   const query = new URLSearchParams(useLocation().search);
   const invitation = query.get('invitation') ?? '';
   query.delete('invitation');
@@ -20,7 +22,7 @@ export function InvitationBlock({ experience }: { experience: Experience }) {
         data-test-id="AcceptInvitationLink"
         to={`/join/${encodeURIComponent(invitation)}/accept/?${query}`}
       >
-        Accept invitation
+        {t('ExperiencePage.BookBlock.acceptInvitation')}
       </LinkButton>
     </>
   );

@@ -5,6 +5,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useParams } from 'core/navigation/router';
 import type { ExperienceHost } from 'core/records/host';
+import { getReviewsText } from 'modules/experience/experience-texts';
 import { PlayIcon } from 'modules/icons/components/PlayIcon';
 import { getHelloGreet } from 'modules/places/greetings';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
@@ -73,7 +74,7 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
           {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spokenLanguages.join(', ')}
         </p>
         <p className={styles.Reviews}>
-          <Rating rating={Math.ceil(host_rating / 20)} /> {t('Common.Review.reviews', { nrOfReviews: reviews_count })}
+          <Rating rating={Math.ceil(host_rating / 20)} /> {getReviewsText(reviews_count)}
         </p>
         <LinkButton
           invertedBorder

@@ -1,6 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
+import { getReviewsText } from 'modules/experience/experience-texts';
 import { reviewScrollBus } from 'modules/experience/review-scroll-bus';
 import { getHelloGreet } from 'modules/places/greetings';
 import { Rating } from 'modules/ui/components/text/Rating';
@@ -26,7 +27,7 @@ export function Greeting({ experience, host }: Props) {
 /** The languages and the stars of a host, and what they take guests along to after the tour. */
 export function HostFacts({ experience, host, usePartials }: Props & { usePartials?: boolean }) {
   const { t } = useTranslation();
-  const { spokenLanguages, host_rating, reviews_count: nrOfReviews, personalTouch } = host;
+  const { spokenLanguages, host_rating, reviews_count, personalTouch } = host;
   const extras = personalTouch?.experienceExtrasIds.flatMap((id) => experience.extras?.find((extra) => extra.id === id) ?? []);
   return (
     <>
@@ -35,7 +36,7 @@ export function HostFacts({ experience, host, usePartials }: Props & { usePartia
       </p>
       <button type="button" className={styles.Reviews} onClick={() => reviewScrollBus.next('SCROLL_REVIEWS_HOST')}>
         <Rating usePartials={usePartials} rating={usePartials ? host_rating / 20 : Math.ceil(host_rating / 20)} />
-        <span>{t(nrOfReviews === 1 ? 'Common.Review.review' : 'Common.Review.reviews', { nrOfReviews })}</span>
+        <span>{getReviewsText(reviews_count)}</span>
       </button>
       {extras?.map((extra) => (
         <LocalExtrasLabel key={extra.id} extra={extra} />

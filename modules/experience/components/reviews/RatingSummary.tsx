@@ -1,8 +1,8 @@
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
-import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
+import { getReviewsText } from 'modules/experience/experience-texts';
 import { reviewScrollBus } from 'modules/experience/review-scroll-bus';
 import { Rating } from 'modules/ui/components/text/Rating';
 import styles from './RatingSummary.module.css';
@@ -16,7 +16,6 @@ interface Props {
 
 /** The stars, and a way to what stands behind them. */
 export function RatingSummary({ experience: { aggregates }, localPickerPage, selectedHost }: Props) {
-  const { t } = useTranslation();
   const host = localPickerPage && selectedHost;
   const rating = host ? host.host_rating / 20 : aggregates.average_rating;
   const nrOfReviews = host ? host.reviews_count : aggregates.reviews_count;
@@ -29,7 +28,7 @@ export function RatingSummary({ experience: { aggregates }, localPickerPage, sel
     <p className={styles.RatingSummary}>
       <Rating usePartials rating={rating} />
       <button type="button" className={styles.Count} onClick={goToReviews}>
-        {t(nrOfReviews === 1 ? 'Common.Review.review' : 'Common.Review.reviews', { nrOfReviews })}
+        {getReviewsText(nrOfReviews)}
       </button>
     </p>
   );

@@ -9,11 +9,8 @@ export function CovidNotification() {
     <p className={styles.CovidNotification}>
       <InfoIcon width={16} height={16} className={styles.Icon} />
       <span>
-        <Strong weight="semi-bold">
-          {t('Experience.CovidNotification.strongText', undefined, 'Additional COVID-19 information:')}
-        </Strong>
-        &nbsp;
-        {t('Experience.CovidNotification.message', undefined, "we're enforcing extra safety regulations for your comfort.")}
+        <Strong weight="semi-bold">{t('Experience.CovidNotification.strongText')}</Strong>&nbsp;
+        {t('Experience.CovidNotification.message')}
       </span>
     </p>
   );

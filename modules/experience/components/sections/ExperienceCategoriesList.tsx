@@ -67,7 +67,7 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
             {t('ExperiencePage.ExperienceDetails.spokenIn')}: {spokenLanguages.join(', ')}
           </Fact>
         )}
-        <Fact icon={<LeafIcon width={20} height={20} />}>Carbon Neutral</Fact>
+        <Fact icon={<LeafIcon width={20} height={20} />}>{t('ExperiencePage.ExperienceDetails.carbonNeutral')}</Fact>
       </ul>
       {included.length > 0 && (
         <p className={styles.Inclusions}>

@@ -5,11 +5,6 @@ import styles from './ExperienceGoodToKnow.module.css';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
 import { Tick } from './Tick';
 
-const CANCELLATION = [
-  'Receive a full refund for cancellations done 7 days before the experience date.',
-  'Your experience can be canceled and fully refunded within 24 hours of purchase.',
-];
-
 interface PointsProps {
   title: string;
   points: readonly string[];
@@ -32,6 +27,10 @@ const Points = ({ title, points, areMissing }: PointsProps) => (
 /** What the price covers, what it doesn't, and how to get it back. */
 export function ExperienceGoodToKnow({ experience }: { experience: Experience }) {
   const { t } = useTranslation();
+  const cancellation = [
+    t('ExperiencePage.ExperienceDetails.refundBeforeWeek'),
+    t('ExperiencePage.ExperienceDetails.refundWithinDay'),
+  ];
   const missing = (experience.not_included_translated ?? []).filter(Boolean);
   return (
     <section>
@@ -41,7 +40,7 @@ export function ExperienceGoodToKnow({ experience }: { experience: Experience })
         {missing.length > 0 && (
           <Points areMissing title={t('UserEnvironment.PersonalizeOfferForm.whatIsNotIncluded')} points={missing} />
         )}
-        {isCancelable(experience) && <Points title={t('ExperiencePage.ExperienceDetails.cancellation')} points={CANCELLATION} />}
+        {isCancelable(experience) && <Points title={t('ExperiencePage.ExperienceDetails.cancellation')} points={cancellation} />}
       </div>
     </section>
   );

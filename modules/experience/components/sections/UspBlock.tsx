@@ -10,7 +10,7 @@ const COVID_ARTICLE = `${settings.helpCenter}/hc/en-us/articles/coronavirus-info
 
 const CovidLink = () => (
   <a className={styles.CovidLink} href={COVID_ARTICLE} target="_blank" rel="noopener noreferrer">
-    COVID19 info <ChevronIcon width={7} height={12} />
+    {useTranslation().t('USP.USPBlock.covidLink')} <ChevronIcon width={7} height={12} />
   </a>
 );
 

@@ -70,13 +70,14 @@ function useSuggestionsTitle(experience: Experience, suggested: readonly Experie
   const { t, language } = useTranslation();
   const { is_originals, account, city } = experience;
   const translatedCity = formatCityName(city);
-  const name = experience.subCategory && formatSubCategory(experience.subCategory);
+  const isNamed = experience.subCategory && experience.subCategoryFormatted !== 'other';
   const isOfHost = ({ account: other, hosts }: Experience) =>
     other.id === account.id || hosts.some((host) => host.id === account.id);
   if (!is_originals && account.firstName && suggested.every(isOfHost)) {
     return t('ExperiencePage.OtherExperiencesWith', { firstNameOfHost: account.firstName });
   }
-  if (!name) return `${t('SearchPage.SearchResults.otherThingsToDo')} ${translatedCity}`;
+  if (!isNamed) return t('SearchPage.SubTitle.otherThingsToDo', { city: translatedCity });
+  const name = formatSubCategory(experience.subCategory);
   // Only the English text has it in the middle.
   const subCategory = language === 'en' ? name.toLowerCase() : name;
   return t('ExperiencePage.subCategoryOtherThingsToDo', { subCategory, translatedCity });

@@ -60,7 +60,7 @@ export function DateTimePicker(props: Props) {
             isLoadingTimes={isLoadingTimes}
           />
           {availableTimesInUsersTimezone && (
-            <p className={styles.Timezones}>Times are indicated in your timezone (UTC{USER_TIMEZONE_OFFSET})</p>
+            <p className={styles.Timezones}>{t('UserEnvironment.DatePicker.timezone', { offset: USER_TIMEZONE_OFFSET })}</p>
           )}
         </div>
       )}
