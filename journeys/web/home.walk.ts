@@ -30,9 +30,9 @@ test('leads from a place, days and a party to what there is', async ({ page }) =
 
 test('shows whole places on a phone, and says when there is nothing in one @phone', async ({ page, isMobile }) => {
   if (isMobile) {
-    await page.goto('/');
+    await page.goto('/?utm_campaign=autumn&noHostRedirect');
     await page.getByTestId('SearchButton').click();
-    await expect(page).toHaveURL(/\/overview\/$/);
+    await expect(page).toHaveURL(/\/overview\/\?utm_campaign=autumn$/);
   }
   await page.goto('/overview/italy/bologna/');
   await expect(page.getByRole('heading', { name: 'Things to do in Bologna' })).toBeVisible();

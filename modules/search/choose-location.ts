@@ -7,6 +7,7 @@ import { isFamilyFriendlyCity } from './family-friendly';
 import { createEmptyFilter } from './filter-catalogue';
 import { GUESTS_AND_DATES } from './guests-and-dates';
 import { findFilter, putFilter, type SearchFilters, type SearchMode } from './search-filters';
+import type { QueryPairs } from './search-path-compiler';
 import { getSearchRoutePrefix } from './search-route-prefix';
 import { compileSearchUrl } from './search-url';
 
@@ -27,7 +28,7 @@ export const trackKeyword = (type: 'click' | 'submit', keyword: string) =>
 export const modeOf = (filters: SearchFilters, mode: SearchMode) => getKeywordSearchMode(filters) ?? mode;
 
 /** Where the search for a place leads. Families find what is made for them first, where a city has it. */
-export function toSearchAddress(filters: SearchFilters, mode: SearchMode, forceOverview: boolean) {
+export function toSearchAddress(filters: SearchFilters, mode: SearchMode, forceOverview: boolean, extraQuery?: QueryPairs) {
   const { country, city, activeFilters } = filters;
   const locations = hub.flux.store('LocationsStore').getApprovedLocations().data;
   const prefix = getSearchRoutePrefix({
@@ -36,8 +37,8 @@ export function toSearchAddress(filters: SearchFilters, mode: SearchMode, forceO
     forceOverview,
     activeFilters,
   });
-  if (prefix === 'overview') return `/overview${compileSearchUrl(country, city, 1, [])}`;
+  if (prefix === 'overview') return `/overview${compileSearchUrl(country, city, 1, [], extraQuery)}`;
   const isFamily = isFamilyFriendlyCity(city) && Number(findFilter(activeFilters, 'children')?.value) > 0;
   const all = isFamily ? putFilter(activeFilters, createEmptyFilter('family-friendly')) : activeFilters;
-  return `/${prefix}${compileSearchUrl(country, city, 1, all)}`;
+  return `/${prefix}${compileSearchUrl(country, city, 1, all, extraQuery)}`;
 }

@@ -3,8 +3,13 @@ import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
+import { withoutSecrets } from 'core/navigation/secrets';
 import { toSearchAddress } from 'modules/search/choose-location';
 import { SearchMode } from 'modules/search/search-filters';
+
+/** What came with the address, such as the name of a campaign, goes on to the results. */
+const extraQuery = () =>
+  [...new URLSearchParams(withoutSecrets(browserHistory.location.search))].filter(([name]) => name !== 'noHostRedirect');
 
 /** Goes to what the filters hold. Hosts can't be looked for everywhere at once. */
 export function searchFromHero() {
@@ -20,5 +25,5 @@ export function searchFromHero() {
   else Analytics.track(window.currentPageCategory, 'Filter destination', valueString);
 
   if (mode === SearchMode.LOCALS && !country && !city) return;
-  browserHistory.push(toSearchAddress(filters, mode, window.innerWidth < 768));
+  browserHistory.push(toSearchAddress(filters, mode, window.innerWidth < 768, extraQuery()));
 }
