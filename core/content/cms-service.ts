@@ -9,7 +9,7 @@ export const articles = openRepository(settings.articlesContent, settings.articl
 /** Holds the token of what an editor previews, until the browser closes. */
 export const PREVIEW_COOKIE = 'Prismic-token';
 
-export const toCmsLocale = (language: string) => (language === 'en' ? 'en-us' : `${language}-${language}`);
+const toCmsLocale = (language: string) => (language === 'en' ? 'en-us' : `${language}-${language}`);
 
 /** The document in the reader's language, else in English; nothing when there is neither, null when the service fails. */
 async function readInLanguage<Data>(type: string, uid: string, language: string) {
@@ -24,8 +24,6 @@ async function readInLanguage<Data>(type: string, uid: string, language: string)
 }
 
 export const getInformationPage = (uid: string, language: string) => readInLanguage('info_page', uid, language);
-
-export const getCollection = (uid: string, language: string) => readInLanguage('collection', uid, language);
 
 export const getArticleByUid = <Data = ContentDocument['data']>(uid: string, language: string, type: string) =>
   readInLanguage<Data>(type, uid, language);
