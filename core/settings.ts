@@ -99,6 +99,11 @@ export const settings = {
   contentToolbar: env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
   /** What guests may expect of their health on a tour; an article of the help centre. */
   guestSafetyPolicy: env.VITE_GUEST_SAFETY_POLICY || `${here}/info/contact/guest-safety/`,
+  /** The player for films about places, and the list from which it goes on. Without a list of ours the sandbox plays them. */
+  placeFilms: {
+    player: env.VITE_PLACE_FILMS ? 'https://www.youtube.com/embed/' : `${here}/sandbox/player/`,
+    playlist: env.VITE_PLACE_FILMS || 'sandbox',
+  },
   brandVideo: env.VITE_BRAND_VIDEO || '/cloudinary/video/upload/website/brand/film',
   /** On the pages for families: the header, and the photo above the explanation. */
   familyHeader: env.VITE_FAMILY_HEADER || '/cloudinary/image/upload/website/family-friendly/country-header.jpg',

@@ -24,6 +24,7 @@ import { paymentRoutes } from './routes/payments';
 import { peopleRoutes } from './routes/people';
 import { phoneRoutes } from './routes/phone';
 import { placeRoutes } from './routes/places';
+import { playerRoutes } from './routes/player';
 import { reviewAnalysisRoutes } from './routes/review-analysis';
 import { reviewRoutes } from './routes/reviews';
 import { signInRoutes } from './routes/sign-in';
@@ -55,6 +56,7 @@ for (const routes of [
   hostRoutes,
   partnerRoutes,
   placeRoutes,
+  playerRoutes,
   reviewAnalysisRoutes,
   reviewRoutes,
   bookingRoutes,

@@ -2,7 +2,14 @@ import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
-import type { ApprovedLocation, CallerLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
+import type {
+  ApprovedLocation,
+  CallerLocation,
+  LocationArea,
+  LocationVideos,
+  NearbyLocation,
+  TopLocationCount,
+} from 'core/records/location';
 import { approvedLocationsAddress } from './first-addresses';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
@@ -31,3 +38,7 @@ export const getLocationAreas = (country: string) => apiClient(address`/api/v2/l
 
 /** Where the caller's network is. */
 export const fetchLocationByIp = () => apiClient(address`/api/v2/location-by-ip`).get<CallerLocation>();
+
+/** The films that pages show of their places, by the path of the page. */
+export const getLocationVideos = (language: string) =>
+  apiClient(withQueryValues(address`/api/v1/locations/videos`, { lang: language })).get<LocationVideos>();

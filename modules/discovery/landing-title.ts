@@ -22,3 +22,11 @@ export function getSeaHeaderTitle(
   if (title && (pathname + search).includes('experiences')) return { text: title, translateKey: titleKeys[0] };
   return { text: seapage.titleLandingPageHeader ?? '', translateKey: seapage.titleLandingPageHeaderKeys?.[0] };
 }
+
+/** What stands over the results of a landing page. */
+export const getResultsTitle = (
+  result: Pick<SearchResult, 'title' | 'titleKeys' | 'titleAboveSearchResults' | 'titleAboveSearchResultsKeys'>,
+): HeaderTitle =>
+  result.titleAboveSearchResults
+    ? { text: result.titleAboveSearchResults, translateKey: result.titleAboveSearchResultsKeys[0] }
+    : { text: result.title, translateKey: result.titleKeys[0] };

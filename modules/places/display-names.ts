@@ -1,19 +1,20 @@
 import { Translator } from 'core/i18n/translator';
+import { capitalized } from 'core/text/capitalized';
 import { SUBCATEGORIES } from 'modules/search/subcategory-options';
 
 /** Words with a capital each, from a name or a slug. */
-const capitalized = (name: string) =>
+const wordsOf = (name: string) =>
   name
     .split(/[\s-]+/)
     .filter(Boolean)
-    .map((word) => word.charAt(0).toLocaleUpperCase() + word.slice(1));
+    .map(capitalized);
 
 /** The text of a key that is made from data: no table is missing anything when it doesn't have it. */
 const textOf = (key: string, otherwise: string) =>
   Translator.singleton.translations[key] ? Translator.translateText(key) : otherwise;
 
 const placeName = (kind: 'Cities' | 'Countries', name: string | null | undefined) => {
-  const words = capitalized(name ?? '');
+  const words = wordsOf(name ?? '');
   return textOf(`Common.${kind}.${words.join('-')}`, words.join(' '));
 };
 
@@ -31,10 +32,7 @@ export const joinCityCountry = (city?: string | null, country?: string | null) =
   [city, country].filter(Boolean).join(', ') || undefined;
 
 const toSlug = (name: string) => name.trim().toLowerCase().replace(/\s+/g, '-');
-const sentence = (slug: string) => {
-  const text = slug.replaceAll('-', ' ');
-  return text.charAt(0).toLocaleUpperCase() + text.slice(1);
-};
+const sentence = (slug: string) => capitalized(slug.replaceAll('-', ' '));
 
 /** The name of a sub-category or of a tag, from its name in English or its slug. */
 export function formatSubCategory(subCategory?: string | null) {

@@ -1,9 +1,8 @@
 import { settings } from 'core/settings';
 import { Translator } from 'core/i18n/translator';
 import { wordsOf } from 'core/navigation/paths';
+import { capitalized } from 'core/text/capitalized';
 import { withProductName } from 'modules/page/product-title';
-
-const capitalized = (text: string) => text.charAt(0).toUpperCase() + text.slice(1);
 
 /** Titles by the beginning of a path, the first that fits. */
 const BY_START: [start: string, title: () => string][] = [

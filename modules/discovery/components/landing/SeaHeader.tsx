@@ -6,11 +6,8 @@ import { settings } from 'core/settings';
 import type { HeaderTitle } from 'modules/discovery/landing-title';
 import type { SearchResult } from 'modules/search/search-store';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { Image } from 'modules/ui/components/pictures/Image';
-import { SmallUSPBanner } from '../banners/SmallUSPBanner';
-import { PlayTriangleIcon } from '../text/PlayTriangleIcon';
-import styles from './SeaHeader.module.css';
+import { AboutTavendi } from './AboutTavendi';
+import { LandingHeader } from './LandingHeader';
 
 const VideoModal = lazy(() => import('modules/ui/components/video/VideoModal').then((file) => ({ default: file.VideoModal })));
 
@@ -22,59 +19,17 @@ interface Props {
 
 /** Greets guests who come from a campaign with the words and the picture that brought them. */
 export function SeaHeader({ content, title, isOnExperiencesUrl }: Props) {
-  const isNarrow = useIsMobile(992);
-  if (!content.title || !content.image || !content.subtitle) return null;
-  return isNarrow ? (
-    <MobileLandingPageHeader content={content} title={title} />
-  ) : (
-    <LandingHeaderBlock content={content} title={title} isOnExperiencesUrl={isOnExperiencesUrl} />
-  );
-}
-
-const Photo = ({ content, title, width, height }: Omit<Props, 'isOnExperiencesUrl'> & { width: number; height: number }) => (
-  <Image
-    className={styles.Media}
-    width={width}
-    height={height}
-    src={content.image}
-    options={{ width, height, crop: 'fill' }}
-    alt={title.text}
-    data-translatekey={content.imageKeys?.[0]}
-  />
-);
-
-function MobileLandingPageHeader({ content, title }: Omit<Props, 'isOnExperiencesUrl'>) {
-  const size = useIsMobile() ? { width: 360, height: 203 } : { width: 992, height: 558 };
-  useEffect(() => Analytics.track(window.currentPageCategory, 'View', 'Header Block'), []);
-  return (
-    <>
-      <header className={styles.MobileLandingPageHeader}>
-        <Photo content={content} title={title} {...size} />
-        <h1 className={styles.MainHeader} data-translatekey={title.translateKey}>
-          {title.text}
-        </h1>
-      </header>
-      <SmallUSPBanner />
-    </>
-  );
-}
-
-function LandingHeaderBlock({ content, title, isOnExperiencesUrl }: Props) {
   const label = `${isOnExperiencesUrl ? 'Landing' : 'SEA'} header`;
-  useEffect(() => Analytics.track('Search page', 'View', label), [label]);
+  const isComplete = !!(content.title && content.image && content.subtitle);
+  const isReported = !useIsMobile(992) && isComplete;
+  useEffect(() => {
+    if (isReported) Analytics.track('Search page', 'View', label);
+  }, [isReported, label]);
+  if (!isComplete) return null;
   return (
-    <PageContainer component="header" className={styles.Block}>
-      <div>
-        <h1 className={styles.MainHeader} data-translatekey={title.translateKey}>
-          {title.text}
-        </h1>
-        <p className={styles.Text} data-translatekey={content.subtitleKeys?.[0]}>
-          {content.subtitle}
-        </p>
-        <AboutVideoLauncher />
-      </div>
-      <Photo content={content} title={title} width={600} height={336} />
-    </PageContainer>
+    <LandingHeader content={content} title={title}>
+      <AboutVideoLauncher />
+    </LandingHeader>
   );
 }
 
@@ -90,8 +45,8 @@ function AboutVideoLauncher() {
   };
   return (
     <>
-      <Button invertedBorder className={styles.AboutButton} onClick={open}>
-        <PlayTriangleIcon width={18} height={16} /> About Tavendi
+      <Button invertedBorder onClick={open}>
+        <AboutTavendi />
       </Button>
       <Suspense fallback={null}>
         {isOpen && <VideoModal videoUrl={settings.brandVideo} onClose={() => setIsOpen(false)} />}

@@ -8,6 +8,7 @@ import { settings } from 'core/settings';
 import { useFluxStore } from 'core/store/bindings';
 import type { DestinationTile } from 'modules/discovery/destination-tile';
 import { formatCityName, formatSubCategory } from 'modules/places/display-names';
+import { GUESTS_AND_DATES } from 'modules/search/guests-and-dates';
 import { findFilter, type SearchFilter } from 'modules/search/search-filters';
 import { SearchPathCompiler } from 'modules/search/search-path-compiler';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -19,28 +20,32 @@ interface Props {
   destinations: readonly DestinationTile[];
   /** Leads to everything a place has, not to what is being searched for. */
   ignoreFilters?: boolean;
+  /** Whether the search is known to find something there. Where it isn't, only the party and the dates go along. */
+  isFound?: (destination: DestinationTile) => boolean;
 }
 
 const NO_FILTERS: readonly SearchFilter[] = [];
 
 /** Places to go on to, with the same filters. */
-export function CityCarousel({ destinations, ignoreFilters }: Props) {
+export function CityCarousel({ destinations, ignoreFilters, isFound = () => true }: Props) {
   const { pathname } = useLocation();
   const chosen = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters().activeFilters);
   const base = pathname.includes('/s/') ? '/s' : '/experiences';
+  const partyAndDates = chosen.filter(({ uid }) => GUESTS_AND_DATES.some((one) => one === uid));
   return (
     <Carousel className={styles.CityCarousel}>
       {destinations.map((destination) => {
         const { country, area } = destination;
+        const filters = isFound(destination) ? chosen : partyAndDates;
         const address = ignoreFilters
           ? UrlHelper.getLocationSearchUrl(country, area)
-          : base + SearchPathCompiler.compile(country, area, 1, chosen);
+          : base + SearchPathCompiler.compile(country, area, 1, filters);
         return (
           <CityTile
             key={`${country}-${area}`}
             destination={destination}
             address={address}
-            activeFilters={ignoreFilters ? NO_FILTERS : chosen}
+            activeFilters={ignoreFilters ? NO_FILTERS : filters}
           />
         );
       })}

@@ -8,7 +8,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './NoMoreResults.module.css';
 
 /** Nothing fits all that was chosen: the guest may choose less, or another place where there is nothing less to choose. */
-export function NoMoreResults({ filters }: { filters: SearchFilters }) {
+export function NoMoreResults({ filters, title }: { filters: SearchFilters; title?: string }) {
   const { t } = useTranslation();
   const canClear = filters.activeFilters.some(
     ({ uid, value, subOptions }) => uid !== 'adults' && uid !== 'children' && (value || subOptions.length),
@@ -16,7 +16,7 @@ export function NoMoreResults({ filters }: { filters: SearchFilters }) {
   return (
     <PageContainer>
       <div className={styles.NoMoreResults} role="status">
-        <p className={styles.Title}>{t('SearchResults.noMoreResults')}</p>
+        <p className={styles.Title}>{title ?? t('SearchResults.noMoreResults')}</p>
         {canClear ? (
           <>
             <p>{t('SearchPage.SearchResults.noResults')}</p>

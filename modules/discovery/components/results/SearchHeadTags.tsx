@@ -4,14 +4,11 @@ import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withLanguagePrefix } from 'core/navigation/paths';
-import { settings } from 'core/settings';
 import { Head } from 'modules/page/components/Head';
 import type { SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
 import { compileSearchUrl } from 'modules/search/search-url';
-
-const STRUCTURED_DATA = JSON.stringify({ '@context': 'http://schema.org', '@type': 'SearchResultsPage' });
-const HANDLE = '@Tavendi';
+import { ResultsHead } from '../ResultsHead';
 
 interface Props {
   searchResults: SearchResult;
@@ -25,7 +22,6 @@ export const SearchHeadTags = IncludeOnPlatforms(['marzel', 'server'])(function 
 }: Props) {
   const { language } = useTranslation();
   const { pages, pagetitle, title, maxResults = 0 } = searchResults;
-  const description = searchResults.description || title;
   const first = filters.page ?? 1;
   const last = pages.at(-1);
 
@@ -36,22 +32,15 @@ export const SearchHeadTags = IncludeOnPlatforms(['marzel', 'server'])(function 
   const addressOf = (page: number) =>
     withLanguagePrefix(`/s${compileSearchUrl(filters.country, filters.city, page, filters.activeFilters)}`, language);
   if (!pagetitle) return null;
-  const { host, pathname } = window.location;
+  const isLanding = window.location.pathname.includes('/experiences');
   return (
-    <Head>
-      <title>{pagetitle}</title>
-      <meta name="description" content={description} />
-      <script type="application/ld+json">{STRUCTURED_DATA}</script>
-      <meta name="twitter:card" content="summary" />
-      <meta name="twitter:site" content={HANDLE} />
-      <meta name="twitter:creator" content={HANDLE} />
-      <meta name="twitter:url" content={`https://${host}${pathname}`} />
-      <meta name="twitter:title" content={pagetitle} />
-      <meta name="twitter:description" content={description} />
-      <meta name="twitter:image" content={`${settings.pictures}website/twitter/logo.png`} />
-      {!pathname.includes('/experiences') && <meta name="robots" content="noindex, nofollow" />}
-      {first > 1 && <link rel="prev" href={addressOf(first - 1)} />}
-      {DEFAULT_PAGE_SIZE * first < maxResults && <link rel="next" href={addressOf(first + 1)} />}
-    </Head>
+    <>
+      <ResultsHead {...searchResults} />
+      <Head>
+        {!isLanding && <meta name="robots" content="noindex, nofollow" />}
+        {first > 1 && <link rel="prev" href={addressOf(first - 1)} />}
+        {DEFAULT_PAGE_SIZE * first < maxResults && <link rel="next" href={addressOf(first + 1)} />}
+      </Head>
+    </>
   );
 });

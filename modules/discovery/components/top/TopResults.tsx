@@ -4,15 +4,11 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import type { Party } from 'modules/experience/use-price-per-person';
-import { UspBlock } from 'modules/experience/components/sections/UspBlock';
 import { pickTopResults, shuffleTopResults } from 'modules/discovery/top-results';
 import type { SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
-import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import styles from './TopResults.module.css';
+import { TopSearches } from './TopSearches';
 import { TopSearchesMobile } from './TopSearchesMobile';
-import { TopSearchesSlider } from './TopSearchesSlider';
-import { TopSearchesTitle } from './TopSearchesTitle';
 
 /** Only these are looked at, however far the list goes on. */
 const CANDIDATES = 16;
@@ -25,7 +21,7 @@ interface Props extends Party {
 
 /** The top things to do among the results, the same all day. */
 export function TopResults({ result, focusedResult, filters, ...party }: Props) {
-  const { pages, maxResults = 0, seapage, topSearchesTitleText, topSearchesTitleKeys } = result;
+  const { pages, maxResults = 0, seapage } = result;
   const query = new URLSearchParams(useLocation().search);
   const isNarrow = useIsMobile();
   const hits = pages[0]?.data;
@@ -42,23 +38,5 @@ export function TopResults({ result, focusedResult, filters, ...party }: Props) 
   if (isNarrow && !(isCampaign && hasLandingHeader)) {
     return <TopSearchesMobile experiences={top} {...party} />;
   }
-  return (
-    <>
-      <PageContainer component="section" className={styles.Container}>
-        <TopSearchesTitle
-          city={filters.city}
-          country={filters.country}
-          nrOfResults={top.length}
-          titleParsed={topSearchesTitleText}
-          titleKey={topSearchesTitleKeys[0]}
-        />
-        <TopSearchesSlider experiences={top} {...party} />
-      </PageContainer>
-      {!isNarrow && (
-        <div className={styles.USP}>
-          <UspBlock />
-        </div>
-      )}
-    </>
-  );
+  return <TopSearches experiences={top} result={result} filters={filters} {...party} />;
 }

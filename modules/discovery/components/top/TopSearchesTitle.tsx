@@ -1,9 +1,9 @@
-import { memo } from 'react';
+import { memo, type ComponentProps } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
 import { BlockTitle } from '../text/BlockTitle';
 
-interface Props {
+interface Props extends Pick<ComponentProps<typeof BlockTitle>, 'headerTag'> {
   city?: string | null;
   country?: string | null;
   nrOfResults: number;
@@ -13,12 +13,13 @@ interface Props {
 }
 
 /** "Top 5 things to do in Rome" */
-export const TopSearchesTitle = memo(function TopSearchesTitle({ city, country, nrOfResults, titleParsed, titleKey }: Props) {
+export const TopSearchesTitle = memo(function TopSearchesTitle(props: Props) {
+  const { city, country, nrOfResults, titleParsed, titleKey, headerTag } = props;
   const { t } = useTranslation();
   const place = formatCityName(city) || formatCountryName(country);
   const ownKey = place ? 'SearchResults.topSearches.titleMany' : 'SearchResults.topSearches.titleManyWithoutArea';
   return (
-    <BlockTitle data-translatekey={titleParsed ? titleKey : ownKey}>
+    <BlockTitle headerTag={headerTag} data-translatekey={titleParsed ? titleKey : ownKey}>
       {titleParsed?.replace('{nrOfResults}', String(nrOfResults)) || t(ownKey, { nrOfResults, city: place })}
     </BlockTitle>
   );

@@ -1,0 +1,16 @@
+import type { LinkBlock } from 'core/content/location-page';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { LinkList } from '../text/LinkList';
+import styles from './InterlinkingBlock.module.css';
+
+/** Links to other pages, block by block. */
+export const InterlinkingBlock = ({ interlinking }: { interlinking: readonly LinkBlock[] }) =>
+  interlinking.length > 0 && (
+    <PageContainer className={styles.Interlinking}>
+      {interlinking.map(({ title, linkColumns }, index) => (
+        <section key={index} className={styles.Block}>
+          <LinkList title={title} links={linkColumns.flat()} />
+        </section>
+      ))}
+    </PageContainer>
+  );

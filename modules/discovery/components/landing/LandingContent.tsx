@@ -1,0 +1,57 @@
+import { uidFromPath } from 'core/content/links';
+import { useLocationPage } from 'core/content/use-location-page';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useLocation } from 'core/navigation/router';
+import { RichTextView } from 'modules/content/components/RichTextView';
+import { buildInterlinking } from 'modules/discovery/interlinking';
+import type { SearchFilters } from 'modules/search/search-filters';
+import type { SearchResult } from 'modules/search/search-store';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { ViewAllExperiences } from '../results/ViewAllExperiences';
+import { ArticleList } from '../text/ArticleList';
+import { DestinationVideo } from './DestinationVideo';
+import { InterlinkingBlock } from './InterlinkingBlock';
+import { LandingBreadcrumbs } from './LandingBreadcrumbs';
+import styles from './LandingContent.module.css';
+import { LandingReviews } from './LandingReviews';
+import { SeoTextBlock } from './SeoTextBlock';
+import { TopThingsToDo } from './TopThingsToDo';
+
+interface Props {
+  result: SearchResult;
+  filters: SearchFilters;
+  /** The page is about a theme, and not about a whole place. */
+  isCategory?: boolean;
+}
+
+/** What there is to read and to see about a place or a theme, and the ways on. Editors write in English alone. */
+export function LandingContent({ result, filters, isCategory }: Props) {
+  const { language } = useTranslation();
+  const uid = uidFromPath(useLocation().pathname);
+  const texts = useLocationPage({ uid, shouldFetch: language === 'en' && !!uid });
+  if (texts.isPrismicLoading) return <div className={styles.Waiting} aria-busy />;
+
+  const experiences = result.pages.flatMap(({ data }) => data);
+  const counts = result.pages[0]?.aggregations?.global.location_filtered.subcategories;
+  const reviews = experiences.length > 0 && <LandingReviews experiences={experiences} filters={filters} />;
+  const articles = texts.articles.map(({ title, content }) => ({ title, content: <RichTextView text={content} /> }));
+  return (
+    <div className={styles.LandingContent} data-wio-id={texts.documentId ?? ''}>
+      {!isCategory && reviews}
+      <DestinationVideo />
+      <TopThingsToDo {...texts} />
+      <SeoTextBlock {...result.seoContentBlock} />
+      {isCategory && reviews}
+      {!isCategory && articles.length > 0 && (
+        <PageContainer className={styles.Articles}>
+          <ArticleList articles={articles} />
+        </PageContainer>
+      )}
+      <InterlinkingBlock
+        interlinking={buildInterlinking(filters, result.interlinks, isCategory ? [] : texts.interlinking, counts)}
+      />
+      {isCategory && <ViewAllExperiences city={filters.city} country={filters.country} />}
+      <LandingBreadcrumbs filters={filters} />
+    </div>
+  );
+}
