@@ -1,8 +1,7 @@
 import type { ContentDocument, LocationLinksData, LocationPageData, LocationPageSlice } from 'core/records/content';
-import { KINDS } from '../data/kinds';
 import { PLACES, type Place } from '../data/places';
 import { plain } from '../market/ids';
-import { market } from '../market/market';
+import { searchExperiences } from '../market/search';
 import { documentOf, pictureAddress } from './documents';
 import { heading, paragraphs } from './rich-text';
 import { sheetsOf, type Sheet } from './sheets';
@@ -24,28 +23,38 @@ const columnsOf = (links: Links): LocationLinksData['links'] =>
 
 const addressOf = ({ country, city }: Place) => `/experiences/${plain(country)}/${plain(city)}`;
 
-/** The tours that a place has most of. Addresses have another word for one kind. */
-function kindsAt(place: Place): Links {
-  const offered = market.offers.filter((offer) => offer.place === place).map(({ experience }) => experience.subCategoryFormatted);
-  return KINDS.filter(({ type, slug }) => type === 'tours' && slug !== 'food-tours-tastings' && offered.includes(slug))
-    .slice(0, 2 * COLUMN)
-    .map(({ name, slug }) => [
-      `${name} in ${place.city}`,
-      `${addressOf(place)}/tours/${slug === 'city-highlight-tours' ? 'city-tours' : slug}`,
-    ]);
+/** Ways to choose other than by kind, with the words of an address and of a request for each. */
+const WAYS: readonly [title: string, path: string, query: Record<string, string>][] = [
+  ['{city} with children', 'family-friendly', { 'other.familyfriendly': 'true' }],
+  ['{city} on a budget', 'cheap', { 'price.items[]': 'cheap' }],
+  ['{city} in an hour or two', 'less-than-3-hours', { 'duration.items[]': 'less-than-3-hours' }],
+  ['Half a day in {city}', 'half-day', { 'duration.items[]': 'half-day' }],
+  ['A whole day around {city}', 'full-day', { 'duration.items[]': 'full-day' }],
+  ['{city} by bicycle', 'bike', { 'other.transport_mode.items[]': 'bicycletour' }],
+  ['{city} by boat', 'boat', { 'other.transport_mode.items[]': 'boattour' }],
+];
+
+/** Those that find something at the place, for whatever party. */
+function waysAt(place: Place): Links {
+  const asked = { 'location.country': place.country, 'location.city': place.city, adults: '4' };
+  return WAYS.filter(([, , query]) => searchExperiences(new URLSearchParams({ ...asked, ...query })).all.hits.total > 0).map(
+    ([title, path]) => [title.replace('{city}', place.city), `${addressOf(place)}/${path}`],
+  );
 }
 
-const citiesBeside = (place: Place): Links =>
-  PLACES.filter((other) => other !== place && other.country === place.country).map((other) => [
-    `Things to do in ${other.city}`,
-    addressOf(other),
-  ]);
+const thingsToDo = (places: readonly Place[]): Links =>
+  places.map((place) => [`Things to do in ${place.city}`, addressOf(place)]);
 
-const linksOf = (place: Place) =>
-  [
-    { uid: `${place.slug}_tours`, title: `Tours in ${place.city}`, links: kindsAt(place) },
-    { uid: `${place.slug}_around`, title: `Elsewhere in ${place.country}`, links: citiesBeside(place) },
+/** Below the texts about a city stand the ways to see it, and its neighbours; below those about a country, its cities. */
+function linksOf(country: string, place?: Place) {
+  const cities = PLACES.filter((other) => other !== place && other.country === country);
+  const around = { uid: `${plain(country)}_around`, title: `Cities in ${country}`, links: thingsToDo(cities) };
+  if (!place) return [around];
+  return [
+    { uid: `${place.slug}_ways`, title: `${place.city}, your way`, links: waysAt(place) },
+    { ...around, uid: `${place.slug}_around`, title: `Elsewhere in ${country}` },
   ].filter(({ links }) => links.length > 0);
+}
 
 /** "* Title | picture" begins a thing to do, "# Title" an article. */
 function sliceOf([first = '', ...lines]: readonly string[]): LocationPageSlice {
@@ -61,8 +70,12 @@ function sliceOf([first = '', ...lines]: readonly string[]): LocationPageSlice {
 }
 
 function pageOf({ names: [uid = ''], facts: [title = '', subtitle = ''], blocks }: Sheet): ContentDocument[] {
-  const place = PLACES.find(({ city }) => uid.split('_')[1] === plain(city))!;
-  const links = linksOf(place);
+  const [inCountry, inCity] = uid.split('_');
+  const { country } = PLACES.find((place) => plain(place.country) === inCountry)!;
+  const links = linksOf(
+    country,
+    PLACES.find(({ city }) => plain(city) === inCity),
+  );
   const interlink = Object.fromEntries(
     links.map(({ uid: linked }, i) => [`block${i + 1}`, { link_type: 'Document', type: 'new-location-links', uid: linked }]),
   );

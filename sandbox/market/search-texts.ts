@@ -1,6 +1,7 @@
 import type { SearchTexts } from 'core/records/search';
+import { kindOf } from '../data/kinds';
 import { plain } from './ids';
-import { english, fill, kindName, languageName, placeName, tableOf } from './texts';
+import { english, fill, kindName, languageName, placeName, tableOf, type Texts } from './texts';
 
 /** "Food tours in Rome", in the languages that don't say "in". */
 const WHAT_AND_WHERE = new Map([
@@ -43,21 +44,51 @@ function descriptionKey(query: URLSearchParams) {
   return `SearchPageMeta.description.${kind === 'city-highlight-tours' ? 'locationCategoryCityTours' : 'locationCategory'}_FamilyFriendly`;
 }
 
+/** What narrows a search further, by the parameter and its value: keys of the table. */
+const FURTHER: Readonly<Record<string, Readonly<Record<string, string>>>> = {
+  'duration.items[]': {
+    'less-than-3-hours': 'UserEnvironment.Filters.lessThanThreeHours',
+    'half-day': 'UserEnvironment.Filters.halfDay',
+    'full-day': 'UserEnvironment.Filters.fullDay',
+  },
+  'price.items[]': {
+    cheap: 'SearchPage.PriceFilter.cheap',
+    'medium-priced': 'SearchPage.PriceFilter.mediumPrice',
+    luxury: 'SearchPage.PriceFilter.luxury',
+  },
+  'other.familyfriendly': { true: 'FamilyFriendly.label' },
+  'other.transport_mode.items[]': {
+    walkingtour: 'Experience.TransportMode.walking',
+    boattour: 'Experience.TransportMode.boat',
+    bicycletour: 'Experience.TransportMode.bike',
+    motortour: 'Experience.TransportMode.motor',
+    car: 'Experience.TransportMode.car',
+    tuktuk: 'Experience.TransportMode.tuktuk',
+    publictransport: 'Experience.TransportMode.publicTransport',
+  },
+};
+
+/** "Full day": the first thing by which the results differ from all others of their kind at the place. */
+function furtherOf(query: URLSearchParams, texts: Texts) {
+  const key = Object.entries(FURTHER).flatMap(([name, keys]) => keys[query.get(name) ?? ''] ?? [])[0];
+  return key && fill(texts[key] ?? english[key]!, { hours: '3' }, query.get('lang'));
+}
+
 const abouts = import.meta.glob<string>('../data/abouts/*.txt', { query: '?raw', import: 'default', eager: true });
 
-/** A few sentences about a place, or for "elsewhere" about what else it has. */
+/** A few sentences about a place or a kind of experience, or for "elsewhere" about what else a place has. */
 function aboutOf(subject: string, query: URLSearchParams) {
   const lines = abouts[`../data/abouts/${query.get('lang')}.txt`] ?? abouts['../data/abouts/en.txt']!;
   const line = subject && lines.split('\n').find((about) => about.startsWith(`${subject}: `));
   return line ? line.slice(subject.length + 2) : '';
 }
 
-/** Links to the kinds of experience that the place has most of, and the one that editors add to each of them by hand. */
+/** Links to the other kinds of experience that the place has most of, and the one that editors add to each page by hand. */
 const interlinks = (query: URLSearchParams, kinds: readonly string[]) =>
   kinds
-    .filter((kind) => kind !== 'other')
+    .filter((kind) => kind !== 'other' && kind !== query.get('subcategory.items[]') && kindOf(kind)?.type !== 'online')
     .slice(0, 8)
-    .concat(kinds.includes('city-highlight-tours') ? 'city-tours' : [])
+    .flatMap((kind) => (kind === 'city-highlight-tours' ? [kind, 'city-tours'] : kind))
     .map((value) => ({ name: 'subcategory.items[]', value, label: sectionTitle(query, value) }));
 
 /** Every text above, beside and below the results, in the asked language. `kinds`: what the place has, the most frequent first. */
@@ -78,31 +109,36 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
   };
   const write = (key: string) => fill(texts[key] ?? english[key] ?? '', values, query.get('lang'));
   const titleKey = where ? 'UserEnvironment.Experiences.thingsToDoIn' : 'UserEnvironment.Experiences.allThingsToDo';
-  const title = kind ? joined(query, kindName(kind, texts), where) : write(titleKey);
+  const what = kind ? kindName(kind, texts) : values.experience_type;
+  const further = furtherOf(query, texts);
+  const plainTitle = what ? joined(query, what, where) : write(titleKey);
+  const title = further ? `${plainTitle}: ${further}` : plainTitle;
+  const fullTitle = values.language ? `${title}: ${values.language}` : title;
   const topKey = topSearchesKey(query, where);
   const seeAllKey = `SEOSeeAllForCurrent.Location${kind ? '_SubCategory' : activity ? '_ExperienceType' : ''}`;
   const about = descriptionKey(query);
   const subtitle = write('OverviewHeaderDescription_Base');
-  const words = aboutOf(plain(query.get('location.city') ?? ''), query);
   const country = plain(query.get('location.country') ?? '');
+  const city = plain(query.get('location.city') ?? '');
+  const words = aboutOf(kind ?? activity ?? city, query);
   return {
     title,
-    titleKeys: kind ? [] : [titleKey],
+    titleKeys: what || further ? [] : [titleKey],
     titleAboveSearchResults: `${title} (${total})`,
     titleAboveSearchResultsKeys: [],
     seeAllForCurrent: where ? write(seeAllKey) : write('UserEnvironment.Experiences.allThingsToDo'),
-    pagetitle: `${title} | Tavendi`,
-    description: about ? write(about) : `${title}. ${subtitle}.`,
+    pagetitle: `${fullTitle} | Tavendi`,
+    description: about ? write(about) : `${fullTitle}. ${subtitle}.`,
     seapage: {
       title,
       subtitle,
       subtitleKeys: ['OverviewHeaderDescription_Base'],
-      image: `/cloudinary/image/upload/${plain(query.get('location.city') ?? '') || country || 'general'}/header.jpg`,
+      image: `/cloudinary/image/upload/${city || country || 'general'}/header.jpg`,
       imageKeys: [],
       titleLandingPageHeader: title,
       titleLandingPageHeaderKeys: [],
     },
-    seoContentBlock: { title: words ? where : '', content: words },
+    seoContentBlock: { title: words && (what ? plainTitle : where), content: words },
     categoryBlockTitle: where ? write('SearchPage.SubTitle.otherThingsToDo') : '',
     categoryBlockDescription: where ? aboutOf('elsewhere', query) : '',
     interlinks: interlinks(query, kinds),

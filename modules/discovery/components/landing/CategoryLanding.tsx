@@ -1,14 +1,12 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { getResultsTitle } from 'modules/discovery/landing-title';
 import { findFilter, type SearchFilters } from 'modules/search/search-filters';
-import CountryCities from '../places/CountryCities';
-import { TopDestinations } from '../places/TopDestinations';
 import { PassionCategoriesSection } from '../passions/PassionCategoriesSection';
-import { LandingContent } from './LandingContent';
 import { LandingResultsBlock } from './LandingResultsBlock';
 import type { LandingProps } from './landing-props';
 import { NothingHere } from './NothingHere';
 import { OtherThingsToDo } from './OtherThingsToDo';
+import { PlacesToGo } from './PlacesToGo';
 import { ThemeHeader } from './ThemeHeader';
 import { TopSearchesBlock } from './TopSearchesBlock';
 
@@ -33,8 +31,7 @@ export function CategoryLanding({ result, filters, party }: LandingProps) {
     <>
       <ThemeHeader result={result} />
       {hasResults ? <TopSearchesBlock result={result} filters={filters} {...party} /> : <NothingHere filters={filters} />}
-      {country && !city && hasResults && <CountryCities country={country} hits={hits} />}
-      {!country && !city && <TopDestinations noSeeAll />}
+      <PlacesToGo filters={filters} hits={hits} />
       {hasResults && isOpenForPassions(filters) && (
         <PassionCategoriesSection country={country ?? ''} city={city} aggregations={pages[0]!.aggregations} />
       )}
@@ -56,7 +53,6 @@ export function CategoryLanding({ result, filters, party }: LandingProps) {
         country={country}
         {...party}
       />
-      <LandingContent isCategory result={result} filters={filters} />
     </>
   );
 }

@@ -8,6 +8,7 @@ import type { LocationVideos } from 'core/records/location';
 import { settings } from 'core/settings';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { BlockTitle } from '../text/BlockTitle';
+import beside from './Beside.module.css';
 import styles from './DestinationVideo.module.css';
 
 /** The page's own film, else one for its kind of page. */
@@ -36,7 +37,7 @@ export function DestinationVideo() {
     fs: 1,
   });
   return (
-    <PageContainer component="section">
+    <PageContainer component="section" className={beside.Beside}>
       <BlockTitle>{video.title}</BlockTitle>
       <iframe className={styles.Player} src={address} title={video.title} allowFullScreen />
     </PageContainer>

@@ -9,6 +9,8 @@ import type { SearchResult } from 'modules/search/search-store';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { ViewAllExperiences } from '../results/ViewAllExperiences';
 import { ArticleList } from '../text/ArticleList';
+import beside from './Beside.module.css';
+import { ContentToCome } from './ContentToCome';
 import { DestinationVideo } from './DestinationVideo';
 import { InterlinkingBlock } from './InterlinkingBlock';
 import { LandingBreadcrumbs } from './LandingBreadcrumbs';
@@ -25,11 +27,11 @@ interface Props {
 }
 
 /** What there is to read and to see about a place or a theme, and the ways on. Editors write in English alone. */
-export function LandingContent({ result, filters, isCategory }: Props) {
+export default function LandingContent({ result, filters, isCategory }: Props) {
   const { language } = useTranslation();
   const uid = uidFromPath(useLocation().pathname);
   const texts = useLocationPage({ uid, shouldFetch: language === 'en' && !!uid });
-  if (texts.isPrismicLoading) return <div className={styles.Waiting} aria-busy />;
+  if (texts.isPrismicLoading) return <ContentToCome />;
 
   const experiences = result.pages.flatMap(({ data }) => data);
   const counts = result.pages[0]?.aggregations?.global.location_filtered.subcategories;
@@ -43,8 +45,8 @@ export function LandingContent({ result, filters, isCategory }: Props) {
       <SeoTextBlock {...result.seoContentBlock} />
       {isCategory && reviews}
       {!isCategory && articles.length > 0 && (
-        <PageContainer className={styles.Articles}>
-          <ArticleList articles={articles} />
+        <PageContainer>
+          <ArticleList articles={articles} articleClassName={beside.Beside} />
         </PageContainer>
       )}
       <InterlinkingBlock

@@ -1,14 +1,12 @@
 import { useLocation } from 'core/navigation/router';
 import { getResultsTitle } from 'modules/discovery/landing-title';
-import CountryCities from '../places/CountryCities';
-import { TopDestinations } from '../places/TopDestinations';
 import { PassionCategoriesSection } from '../passions/PassionCategoriesSection';
 import { ViewAllExperiences } from '../results/ViewAllExperiences';
-import { LandingContent } from './LandingContent';
 import { LandingHostSlider } from './LandingHostSlider';
 import { LandingResultsBlock } from './LandingResultsBlock';
 import type { LandingProps } from './landing-props';
 import { NothingHere } from './NothingHere';
+import { PlacesToGo } from './PlacesToGo';
 import { ThemeHeader } from './ThemeHeader';
 import { TopSearchesBlock } from './TopSearchesBlock';
 
@@ -35,8 +33,7 @@ export function LocationLanding({ result, filters, party }: LandingProps) {
       ) : (
         <NothingHere filters={filters} />
       )}
-      {country && !city && hasResults && <CountryCities country={country} hits={hits} />}
-      {!country && !city && <TopDestinations noSeeAll />}
+      <PlacesToGo filters={filters} hits={hits} />
       {hasResults && (
         <>
           <PassionCategoriesSection country={country ?? ''} city={city} aggregations={result.pages[0]!.aggregations} />
@@ -45,7 +42,6 @@ export function LocationLanding({ result, filters, party }: LandingProps) {
       )}
       {(result.maxResults ?? 0) > FEW && <ViewAllExperiences city={city} country={country} />}
       <LandingHostSlider experiences={hits} filters={filters} />
-      <LandingContent result={result} filters={filters} />
     </>
   );
 }

@@ -2,15 +2,15 @@ import type { SearchResult } from 'modules/search/search-store';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import { BlockTitle } from '../text/BlockTitle';
-import styles from './SeoTextBlock.module.css';
+import beside from './Beside.module.css';
 
 /** A few sentences about a place or a theme. The backend parts paragraphs by the two characters "\" and "n". */
 export const SeoTextBlock = ({ title, content }: SearchResult['seoContentBlock']) =>
   title &&
   content && (
-    <PageContainer component="section">
+    <PageContainer component="section" className={beside.Beside}>
       <BlockTitle>{title}</BlockTitle>
-      <div className={styles.Text}>
+      <div>
         {content
           .split('\\n')
           .filter(Boolean)

@@ -25,7 +25,7 @@ export const TopThingsToDo = ({ topThingsTitle, topThingsDescription, topThingsT
 function ThingToDoCard({ image, title, description }: ThingToDo) {
   const size = useIsMobile() ? { width: 380, height: 214 } : { width: 592, height: 333 };
   return (
-    <article>
+    <article className={styles.Thing}>
       {image?.url && (
         <LazyImage
           animate
@@ -37,8 +37,10 @@ function ThingToDoCard({ image, title, description }: ThingToDo) {
           options={{ ...size, crop: 'fill' }}
         />
       )}
-      <h3 className={styles.Name}>{title}</h3>
-      <RichTextView text={description} />
+      <div>
+        <h3 className={styles.Name}>{title}</h3>
+        <RichTextView text={description} />
+      </div>
     </article>
   );
 }

@@ -1,12 +1,14 @@
 import clsx from 'clsx';
-import { Fragment, memo } from 'react';
+import { Fragment, lazy, memo, Suspense } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import { ExperienceCard, type ExperienceCardProps } from 'modules/experience/components/card/ExperienceCard';
 import { platformTests } from 'platform/device';
-import { ShowNearbyBanner } from '../banners/ShowNearbyBanner';
 import styles from './SearchResultsList.module.css';
+
+/** The app's own. */
+const ShowNearbyBanner = lazy(() => import('../banners/ShowNearbyBanner').then((file) => ({ default: file.ShowNearbyBanner })));
 
 interface Props extends Pick<
   ExperienceCardProps,
@@ -32,7 +34,9 @@ export const SearchResultsList = memo(function SearchResultsList({ experiences, 
           </li>
           {platformTests.isAppBuild() && !!locationBannerIndex && index === locationBannerIndex && (
             <li className={styles.Banner}>
-              <ShowNearbyBanner />
+              <Suspense fallback={null}>
+                <ShowNearbyBanner />
+              </Suspense>
             </li>
           )}
         </Fragment>
