@@ -34,9 +34,9 @@ const WAYS: readonly [title: string, path: string, query: Record<string, string>
   ['{city} by boat', 'boat', { 'other.transport_mode.items[]': 'boattour' }],
 ];
 
-/** Those that find something at the place, for whatever party. */
+/** Those that find something at the place for one guest, as landing pages ask. */
 function waysAt(place: Place): Links {
-  const asked = { 'location.country': place.country, 'location.city': place.city, adults: '4' };
+  const asked = { 'location.country': place.country, 'location.city': place.city, adults: '1' };
   return WAYS.filter(([, , query]) => searchExperiences(new URLSearchParams({ ...asked, ...query })).all.hits.total > 0).map(
     ([title, path]) => [title.replace('{city}', place.city), `${addressOf(place)}/${path}`],
   );

@@ -91,6 +91,12 @@ const interlinks = (query: URLSearchParams, kinds: readonly string[]) =>
     .flatMap((kind) => (kind === 'city-highlight-tours' ? [kind, 'city-tours'] : kind))
     .map((value) => ({ name: 'subcategory.items[]', value, label: sectionTitle(query, value) }));
 
+/** The place as a whole, or what the kind of experience looks like there. */
+function headerPicture(place: string, kind: string | null) {
+  const view = kindOf(kind ?? '')?.pictures.at(-1);
+  return `/cloudinary/image/upload/${place}/${view ? `${view}-1` : 'header'}.jpg`;
+}
+
 /** Every text above, beside and below the results, in the asked language. `kinds`: what the place has, the most frequent first. */
 export function searchTexts(query: URLSearchParams, total: number, kinds: readonly string[]): SearchTexts {
   const texts = tableOf(query.get('lang'));
@@ -133,7 +139,7 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
       title,
       subtitle,
       subtitleKeys: ['OverviewHeaderDescription_Base'],
-      image: `/cloudinary/image/upload/${city || country || 'general'}/header.jpg`,
+      image: headerPicture(city || country || 'general', kind),
       imageKeys: [],
       titleLandingPageHeader: title,
       titleLandingPageHeaderKeys: [],

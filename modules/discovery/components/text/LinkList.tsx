@@ -1,3 +1,4 @@
+import { linkTarget } from 'core/content/link-target';
 import { BlockTitle } from './BlockTitle';
 import styles from './LinkList.module.css';
 
@@ -6,9 +7,6 @@ export interface TitledLink {
   url: string;
 }
 
-/** Links of the content service are written by people: anything but an address to visit leads nowhere. */
-const isVisitable = (url: string) => /^(https?:|mailto:|tel:|[/?#]|[^:]*$)/i.test(url);
-
 /** Plain links, under a title where there is one. Following one loads the page anew. */
 export const LinkList = ({ title, links }: { title?: string; links: readonly TitledLink[] }) => (
   <>
@@ -16,7 +14,7 @@ export const LinkList = ({ title, links }: { title?: string; links: readonly Tit
     <ul className={styles.List}>
       {links.map((link, index) => (
         <li key={`${link.title}-${index}`} className={styles.ListItem}>
-          <a className={styles.Link} href={isVisitable(link.url) ? link.url : undefined}>
+          <a className={styles.Link} href={linkTarget(link.url)}>
             {link.title}
           </a>
         </li>
