@@ -1,4 +1,5 @@
-import { lazy, Suspense } from 'react';
+import { lazy, Suspense, useMemo } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLocation } from 'core/navigation/router';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
@@ -14,8 +15,9 @@ import { useAddressedSearch } from '../use-addressed-search';
 import { useSearchResults } from '../use-search-results';
 import styles from './ExperiencesLandingPage.module.css';
 
-/** Far down the page. */
-const LandingContent = lazy(() => import('../components/landing/LandingContent'));
+/** What few places need, and what stands far down the page. */
+const NothingHere = lazy(() => untilThere(() => import('../components/landing/NothingHere')));
+const LandingContent = lazy(() => untilThere(() => import('../components/landing/LandingContent')));
 
 const THEMES: readonly FilterUid[] = ['subcategory.items[]', 'activityType.activity', 'tags.items[]'];
 const hasTheme = ({ activeFilters }: SearchFilters) => THEMES.some((uid) => findFilter(activeFilters, uid));
@@ -35,7 +37,11 @@ export default function ExperiencesLandingPage() {
 
 function Landing({ search, hasHeader }: { search: AddressedSearch; hasHeader: boolean }) {
   const { filters } = search;
-  const { result, pages, status, loadMore } = useSearchResults(search);
+  const { result: found, status, loadMore } = useSearchResults(search);
+  const result = useMemo(
+    () => found && { ...found, pages: found.pages.filter(({ page }) => page >= (filters.page ?? 1)) },
+    [found, filters.page],
+  );
   if (!result)
     return status === LOADING_STATUS.FAILED ? <LoadFailed retry={loadMore} /> : <LandingSkeleton hasHeader={hasHeader} />;
 
@@ -43,15 +49,15 @@ function Landing({ search, hasHeader }: { search: AddressedSearch; hasHeader: bo
     nrOfAdults: Number(findFilter(filters.activeFilters, 'adults')?.value ?? 4),
     nrOfChildren: Number(findFilter(filters.activeFilters, 'children')?.value ?? 0),
   };
-  const shown = { ...result, pages: [...pages] };
   const isCategory = hasTheme(filters);
   const Layout = isCategory ? CategoryLanding : LocationLanding;
   return (
     <>
-      <LandingHeadTags searchResults={shown} filters={filters} />
-      <Layout result={shown} filters={filters} party={party} />
+      <LandingHeadTags searchResults={result} filters={filters} />
+      <Layout result={result} filters={filters} party={party} />
       <Suspense fallback={<ContentToCome />}>
-        <LandingContent result={shown} filters={filters} isCategory={isCategory} />
+        {!result.pages.some(({ data }) => data.length > 0) && <NothingHere filters={filters} />}
+        <LandingContent result={result} filters={filters} party={party} isCategory={isCategory} />
       </Suspense>
     </>
   );

@@ -1,22 +1,18 @@
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { untilThere } from 'core/browser/until-there';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
-import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
-import { Button } from 'modules/ui/components/buttons/Button';
-import { ExternalLink } from 'modules/ui/components/buttons/ExternalLink';
-import { Modal, ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
-import { Strong } from 'modules/ui/components/text/Strong';
 import styles from './SmallUSPBanner.module.css';
 
-const POLICY = `${settings.helpCenter}/hc/en-us/articles/extenuating-circumstances-policy-for-guests`;
-const POINTS = [1, 2, 3] as const;
+/** Few people ask. */
+const USPModal = lazy(() => untilThere(() => import('./USPModal')));
 
 /** Says in one line why a private tour is safe; the reasons open over the page. */
 export function SmallUSPBanner() {
   const { t } = useTranslation();
-  const [isOpen, setIsOpen] = useState(false);
+  /** Nothing until it is opened for the first time. */
+  const [isOpen, setIsOpen] = useState<boolean>();
   const open = () => {
     Analytics.track(window.currentPageCategory, 'Covid banner', 'Learn more');
     setIsOpen(true);
@@ -30,32 +26,11 @@ export function SmallUSPBanner() {
           {t('SearchPage.SmallUSPBanner.learnMore')} <ChevronIcon width={7} height={12} />
         </button>
       </div>
-      <Modal show={isOpen} onClose={() => setIsOpen(false)}>
-        <ModalBody>
-          <h2 className={styles.ModalTitle}>{t('SearchPage.SmallUSPBanner.title')}</h2>
-          <p>{t('SearchPage.SmallUSPBanner.text')}</p>
-          <ul className={styles.Points}>
-            {POINTS.map((point) => (
-              <li key={point}>
-                <CheckmarkIcon />
-                <p>
-                  <Strong>{t(`SearchPage.USPModal.title${point}`)}</Strong>
-                  <br />
-                  {t(`SearchPage.USPModal.text${point}`)}
-                </p>
-              </li>
-            ))}
-          </ul>
-          <ExternalLink elementType="a" url={POLICY} className={styles.MoreInfo}>
-            {t('SearchPage.USPModal.moreInfo')} <ChevronIcon width={7} height={12} />
-          </ExternalLink>
-        </ModalBody>
-        <ModalFooter>
-          <Button fullWidth onClick={() => setIsOpen(false)}>
-            {t('SearchPage.USPModal.button')}
-          </Button>
-        </ModalFooter>
-      </Modal>
+      {isOpen !== undefined && (
+        <Suspense fallback={null}>
+          <USPModal isOpen={isOpen} onClose={() => setIsOpen(false)} />
+        </Suspense>
+      )}
     </>
   );
 }

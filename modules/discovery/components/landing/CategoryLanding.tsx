@@ -4,8 +4,6 @@ import { findFilter, type SearchFilters } from 'modules/search/search-filters';
 import { PassionCategoriesSection } from '../passions/PassionCategoriesSection';
 import { LandingResultsBlock } from './LandingResultsBlock';
 import type { LandingProps } from './landing-props';
-import { NothingHere } from './NothingHere';
-import { OtherThingsToDo } from './OtherThingsToDo';
 import { PlacesToGo } from './PlacesToGo';
 import { ThemeHeader } from './ThemeHeader';
 import { TopSearchesBlock } from './TopSearchesBlock';
@@ -24,13 +22,13 @@ const isOpenForPassions = ({ activeFilters }: SearchFilters) =>
 export function CategoryLanding({ result, filters, party }: LandingProps) {
   const { t } = useTranslation();
   const { country, city } = filters;
-  const { pages, maxResults = 0, otherThingsToDo = [], categoryBlockTitle, categoryBlockDescription } = result;
+  const { pages, maxResults = 0 } = result;
   const hits = pages.flatMap(({ data }) => data);
   const hasResults = hits.length > 0;
   return (
     <>
       <ThemeHeader result={result} />
-      {hasResults ? <TopSearchesBlock result={result} filters={filters} {...party} /> : <NothingHere filters={filters} />}
+      {hasResults && <TopSearchesBlock result={result} filters={filters} {...party} />}
       <PlacesToGo filters={filters} hits={hits} />
       {hasResults && isOpenForPassions(filters) && (
         <PassionCategoriesSection country={country ?? ''} city={city} aggregations={pages[0]!.aggregations} />
@@ -45,14 +43,6 @@ export function CategoryLanding({ result, filters, party }: LandingProps) {
           {...party}
         />
       )}
-      <OtherThingsToDo
-        title={categoryBlockTitle}
-        description={categoryBlockDescription}
-        categories={otherThingsToDo}
-        city={city}
-        country={country}
-        {...party}
-      />
     </>
   );
 }

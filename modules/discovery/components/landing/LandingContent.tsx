@@ -4,8 +4,6 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { RichTextView } from 'modules/content/components/RichTextView';
 import { buildInterlinking } from 'modules/discovery/interlinking';
-import type { SearchFilters } from 'modules/search/search-filters';
-import type { SearchResult } from 'modules/search/search-store';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { ViewAllExperiences } from '../results/ViewAllExperiences';
 import { ArticleList } from '../text/ArticleList';
@@ -15,19 +13,39 @@ import { DestinationVideo } from './DestinationVideo';
 import { InterlinkingBlock } from './InterlinkingBlock';
 import { LandingBreadcrumbs } from './LandingBreadcrumbs';
 import styles from './LandingContent.module.css';
+import type { LandingProps } from './landing-props';
 import { LandingReviews } from './LandingReviews';
+import { OtherThingsToDo } from './OtherThingsToDo';
 import { SeoTextBlock } from './SeoTextBlock';
 import { TopThingsToDo } from './TopThingsToDo';
 
-interface Props {
-  result: SearchResult;
-  filters: SearchFilters;
+interface Props extends LandingProps {
   /** The page is about a theme, and not about a whole place. */
   isCategory?: boolean;
 }
 
-/** What there is to read and to see about a place or a theme, and the ways on. Editors write in English alone. */
-export default function LandingContent({ result, filters, isCategory }: Props) {
+/** What follows the results: beside a theme whatever else the place has, and then what there is to read and to see. */
+export default function LandingContent(props: Props) {
+  const { result, filters, isCategory, party } = props;
+  return (
+    <>
+      {isCategory && (
+        <OtherThingsToDo
+          title={result.categoryBlockTitle}
+          description={result.categoryBlockDescription}
+          categories={result.otherThingsToDo ?? []}
+          city={filters.city}
+          country={filters.country}
+          {...party}
+        />
+      )}
+      <ContentSection {...props} />
+    </>
+  );
+}
+
+/** Texts, films and voices about a place or a theme, and the ways on. Editors write in English alone. */
+function ContentSection({ result, filters, isCategory }: Props) {
   const { language } = useTranslation();
   const uid = uidFromPath(useLocation().pathname);
   const texts = useLocationPage({ uid, shouldFetch: language === 'en' && !!uid });

@@ -5,7 +5,6 @@ import { ViewAllExperiences } from '../results/ViewAllExperiences';
 import { LandingHostSlider } from './LandingHostSlider';
 import { LandingResultsBlock } from './LandingResultsBlock';
 import type { LandingProps } from './landing-props';
-import { NothingHere } from './NothingHere';
 import { PlacesToGo } from './PlacesToGo';
 import { ThemeHeader } from './ThemeHeader';
 import { TopSearchesBlock } from './TopSearchesBlock';
@@ -22,7 +21,7 @@ export function LocationLanding({ result, filters, party }: LandingProps) {
   return (
     <>
       {!isWholeWorld && <ThemeHeader result={result} />}
-      {hasResults ? (
+      {hasResults && (
         <TopSearchesBlock
           headerTag={isWholeWorld ? 'h1' : undefined}
           result={result}
@@ -30,8 +29,6 @@ export function LocationLanding({ result, filters, party }: LandingProps) {
           limit={MOST_TOP_RESULTS}
           {...party}
         />
-      ) : (
-        <NothingHere filters={filters} />
       )}
       <PlacesToGo filters={filters} hits={hits} />
       {hasResults && (

@@ -6,7 +6,7 @@ import { NoMoreResults } from '../results/NoMoreResults';
 import styles from './NothingHere.module.css';
 
 /** In place of results: a city that is yet to open says so. */
-export function NothingHere({ filters }: { filters: SearchFilters }) {
+export default function NothingHere({ filters }: { filters: SearchFilters }) {
   const { t } = useTranslation();
   const places = useApprovedLocations().data;
   return (

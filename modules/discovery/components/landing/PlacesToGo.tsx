@@ -1,11 +1,14 @@
 import { lazy, Suspense } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import type { SearchFilters } from 'modules/search/search-filters';
 import styles from './PlacesToGo.module.css';
 
-const CountryCities = lazy(() => import('../places/CountryCities'));
-const TopDestinations = lazy(() => import('../places/TopDestinations').then((file) => ({ default: file.TopDestinations })));
+const CountryCities = lazy(() => untilThere(() => import('../places/CountryCities')));
+const TopDestinations = lazy(() =>
+  untilThere(() => import('../places/TopDestinations')).then((file) => ({ default: file.TopDestinations })),
+);
 
 interface Props {
   filters: SearchFilters;
