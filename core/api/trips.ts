@@ -71,9 +71,9 @@ export const rescheduleTrip = ({ id, date }: { id: string; date: LocalDateTime }
 /** Cancels a trip, or hands it to another host when it is the host who can't come. */
 export const cancelTrip = ({ id }: { id: string }) => apiClient(address`/api/v2/trip/${id}`).delete<CancelledTrip>();
 
-/** Coupons are written with or without a "#" in front. */
-const couponAddress = (tripId: string, code: string) =>
-  address`/api/v1/trips/${tripId}/coupon/${code.toLowerCase().replace('#', '')}`;
+/** Guests write coupons with or without a "#" in front, and as large as they like. */
+export const toCouponCode = (typed: string) => typed.toLowerCase().replace('#', '');
+const couponAddress = (tripId: string, code: string) => address`/api/v1/trips/${tripId}/coupon/${toCouponCode(code)}`;
 
 export const addTripCoupon = (tripId: string, code: string) => apiClient(couponAddress(tripId, code)).post<Trip>();
 export const removeTripCoupon = (tripId: string, code: string) => apiClient(couponAddress(tripId, code)).delete<Trip>();

@@ -31,6 +31,9 @@ const tellConnection = (state: 'Good Connection' | 'Bad Connection') => window.d
 export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
   typeof failure === 'object' && failure !== null && 'status' in failure && 'responseText' in failure;
 
+/** The backend has heard the request and said no: nothing came of it. After any other failure, it may have done the work. */
+export const isRefusal = (failure: unknown): failure is ApiErrorResponse => isApiError(failure) && failure.status < 500;
+
 function parse(text: string): { json?: unknown } {
   try {
     return { json: JSON.parse(text) };

@@ -1,7 +1,7 @@
 import type { Dispatch } from 'react';
 import { lookupPaymentMethods, payTripWithCard, requestPayment } from 'core/api/payments';
-import { addTripCoupon, getTrip, removeTripCoupon, updateTripGuests } from 'core/api/trips';
-import { isApiError } from 'core/http/api-client';
+import { addTripCoupon, getTrip, removeTripCoupon, toCouponCode, updateTripGuests } from 'core/api/trips';
+import { isApiError, isRefusal } from 'core/http/api-client';
 import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { PaymentRequest, PaymentResult } from 'core/records/payment';
@@ -11,9 +11,8 @@ import type { CheckoutAction } from './checkout-reducer';
 import { followPayment } from './follow-payment';
 import { refusalText } from './refusal-text';
 import { isPayable } from './trip-progress';
+import { getCouponCodes } from './trip-values';
 
-/** The backend has heard the request and said no: nothing came of it. */
-const isRefusal = (failure: unknown) => isApiError(failure) && failure.status < 500;
 const isGone = (failure: unknown) => isApiError(failure) && [401, 403, 404, 410].includes(failure.status);
 
 /** A card may be on its way to the bank when the line breaks: how often, and after which pauses, the trip is looked at. */
@@ -88,11 +87,22 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
     }
   }
 
-  async function changeCoupon(request: Promise<Trip>) {
+  /** Changes what the trip costs. The answer may get lost: then the trip tells whether it has been changed, and its price. */
+  async function changeTrip(tripId: string, request: Promise<Trip>, isDone: (trip: Trip) => boolean) {
+    const trip = await request.catch(async (failure: unknown) => {
+      if (isRefusal(failure)) throw failure;
+      const found = await readTrip(tripId).catch(() => undefined);
+      if (!found || !isDone(found)) throw failure;
+      return found;
+    });
+    latest += 1;
+    return trip;
+  }
+
+  async function changeCoupon(tripId: string, request: Promise<Trip>, isDone: (codes: readonly string[]) => boolean) {
     dispatch({ type: 'CHANGE_COUPON' });
     try {
-      const trip = await request;
-      latest += 1;
+      const trip = await changeTrip(tripId, request, (found) => isDone(getCouponCodes(found)));
       dispatch({ type: 'CHANGE_COUPON_SUCCESS', trip });
     } catch (failure) {
       dispatch({ type: 'CHANGE_COUPON_ERROR' });
@@ -129,11 +139,13 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       else dispatch({ type: 'FETCH_PAYMENT_METHOD_ERROR' });
     },
     /** Both reject with what is to be told. */
-    addCoupon: (code: string, tripId: string) => changeCoupon(addTripCoupon(tripId, code)),
-    removeCoupon: (code: string, tripId: string) => changeCoupon(removeTripCoupon(tripId, code)),
+    addCoupon: (code: string, tripId: string) =>
+      changeCoupon(tripId, addTripCoupon(tripId, code), (codes) => codes.includes(toCouponCode(code))),
+    removeCoupon: (code: string, tripId: string) =>
+      changeCoupon(tripId, removeTripCoupon(tripId, code), (codes) => !codes.includes(toCouponCode(code))),
     async updateGuests(tripId: string, adults: number, children: number) {
-      const trip = await updateTripGuests(tripId, adults, children);
-      latest += 1;
+      const isDone = (found: Trip) => found.number_of_adults === adults && found.number_of_children === children;
+      const trip = await changeTrip(tripId, updateTripGuests(tripId, adults, children), isDone);
       dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
     },
   };

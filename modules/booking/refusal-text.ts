@@ -1,11 +1,11 @@
-import { isApiError } from 'core/http/api-client';
+import { isRefusal } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 
 const LONGEST = 200;
 
 /** What to tell of a booking or a payment that failed. The backend writes its refusals for people; a server on the way doesn't. */
 export function refusalText(failure: unknown) {
-  const isWritten = isApiError(failure) && failure.status < 500 && failure.responseJson === undefined;
+  const isWritten = isRefusal(failure) && failure.responseJson === undefined;
   const said = isWritten ? failure.responseText.trim() : '';
   return said && !said.startsWith('<') ? said.slice(0, LONGEST) : failureText(failure);
 }

@@ -1,9 +1,6 @@
 import { getChat } from 'core/api/messages';
-import { isApiError } from 'core/http/api-client';
+import { isRefusal } from 'core/http/api-client';
 import type { InboxMessage } from 'core/records/message';
-
-/** The backend has heard it and said no. */
-const isRefusal = (failure: unknown) => isApiError(failure) && failure.status < 500;
 
 /**
  * Sends something to a conversation. When the line breaks meanwhile, it looks whether the newest message there is the one

@@ -48,6 +48,9 @@ test('a reservation is made once, paid for once, and then stands in both calenda
   const coupons = ['constructor', 'summer10'].map((code) => guest('POST', `/api/v1/trips/${trip.id}/coupon/${code}`));
   expect((await Promise.all(coupons)).map(({ status }) => status)).toEqual([404, 200]);
 
+  const rival = await logIn('french@example.com');
+  const late = await read<Trip>(rival('POST', '/api/v1/trips/reservation', start));
+
   const { responseUrl } = await read<PaymentResult>(guest('POST', `/api/v1/payment/trip/${trip.id}`, { brandCode: 'paypal' }));
   const paid = await app.request(responseUrl, {
     method: 'POST',
@@ -62,8 +65,10 @@ test('a reservation is made once, paid for once, and then stands in both calenda
   expect(booking.data).toMatchObject({ status: 'CONFIRMED', number_of_guest: 3 });
   const { your_price } = await read<Trip>(guest('GET', `/api/v1/trips/${trip.id}`));
   expect(booking.data.price.total.value - booking.data.payment.coupon_discount).toBeCloseTo(your_price);
-  const taken = await (await logIn('french@example.com'))('POST', '/api/v1/trips/reservation', start);
+  const taken = await rival('POST', '/api/v1/trips/reservation', start);
   expect([taken.status, await taken.text()]).toEqual([400, 'This time is no longer free']);
+  expect((await rival('POST', `/api/v1/payment/trip/${late.id}`, {})).status).toBe(409);
+  expect(await read<Trip>(rival('GET', `/api/v1/trips/${late.id}`))).toMatchObject({ status: 'EXPIRED' });
   const [day, time] = start.dateTime.split('T');
   const left = await read<StartingTimesByHost>(guest('GET', `/api/v2/experience/agenda/times/${start.experience_id}/${day}`));
   expect(left[start.host_id] ?? []).not.toContain(time);
@@ -81,10 +86,12 @@ test('only the people of a trip see it, and each may do their own part', async (
     stranger('DELETE', `/api/v2/trip/${waiting.id}`),
     guest('POST', `/api/v1/bookings/approve/${waiting.id}`),
     host('GET', `/api/v1/guest/trip/${waiting.id}`),
+    host('GET', `/api/v1/trips/${waiting.id}`),
+    host('PUT', `/api/v1/trips/${waiting.id}`, { trip_date: waiting.trip_date }),
     guest('GET', '/api/v3/booking/nothing'),
   ]);
   // Without the cookie of this world, the first one asks as a visitor.
-  expect(statuses.map(({ status }) => status)).toEqual([401, 403, 403, 403, 403, 404]);
+  expect(statuses.map(({ status }) => status)).toEqual([401, 403, 403, 403, 403, 403, 403, 404]);
 
   await host('POST', `/api/v1/bookings/approve/${waiting.id}`);
   const after = await read<{ data: Booking }>(guest('GET', `/api/v3/booking/${waiting.id}`));

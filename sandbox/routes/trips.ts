@@ -8,7 +8,7 @@ import { announce } from '../inbox/news';
 import { findOffer } from '../market/market';
 import { bodyOf, isCount, isText } from '../requests';
 import { accountOf } from '../sessions';
-import { ANYBODY, withTrip } from '../trips/access';
+import { withTrip } from '../trips/access';
 import { handToAnalyst } from '../trips/analyst';
 import { cancel } from '../trips/cancel';
 import { isPayable } from '../trips/pay';
@@ -34,7 +34,7 @@ export const tripRoutes = new Hono()
     storeTrip(c, { ...trip, id, created });
     return c.json<Trip>(tripOf(c, { ...trip, id }));
   })
-  .get('/api/v1/trips/:id', (c) => withTrip(c, ANYBODY, (trip) => c.json<Trip>(tripOf(c, trip))))
+  .get('/api/v1/trips/:id', (c) => withTrip(c, ['guest', 'admin'], (trip) => c.json<Trip>(tripOf(c, trip))))
   .get('/api/v1/guest/trip/:id', (c) => withTrip(c, ['guest'], (trip) => c.json<GuestTrip>(guestTripOf(c, trip))))
   .put('/api/v1/trips/reservation/:id', (c) =>
     withTrip(c, ['guest'], async (trip) => {
@@ -48,7 +48,7 @@ export const tripRoutes = new Hono()
     }),
   )
   .put('/api/v1/trips/:id', (c) =>
-    withTrip(c, ['guest', 'host'], async (trip, { firstName }, role) => {
+    withTrip(c, ['guest'], async (trip, { firstName }) => {
       const { trip_date: start } = await bodyOf<{ trip_date: string }>(c);
       const offer = findOffer(trip.experienceId ?? '');
       if (!isText(start) || !offer || !isFree(c, { offer, hostId: trip.hostId, start, but: trip.id }))
@@ -56,7 +56,7 @@ export const tripRoutes = new Hono()
       if (!['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) || hasStarted(trip)) return refusal(c, ENDED);
       Object.assign(trip, { start, changed: Date.now() });
       closeDateRequests(c, trip.id, 'ACCEPTED');
-      announce(c, trip, role === 'host' ? 'host' : 'guest', `${firstName} moved the booking to ${start.replace('T', ', ')}`);
+      announce(c, trip, 'guest', `${firstName} moved the booking to ${start.replace('T', ', ')}`);
       return c.json({});
     }),
   )

@@ -9,6 +9,9 @@ const isWaiting = ({ status }: StoredTrip) => status === 'RESERVATION' || status
 /** Until a trip is paid for, its group and its coupons can change. */
 export const isPayable = (trip: StoredTrip) => isWaiting(trip) && !trip.isPaid;
 
+/** Paid, and on its way to being booked. */
+export const isBeingBooked = (trip: StoredTrip) => isWaiting(trip) && !!trip.isPaid;
+
 export const isPaidFor = ({ isPaid, status }: StoredTrip) =>
   isPaid || ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED', 'COMPLETED'].includes(status);
 

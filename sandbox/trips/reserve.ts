@@ -4,21 +4,31 @@ import { COUPONS } from '../data/coupons';
 import { isDay } from '../market/clock';
 import { findOffer, timesOf, type Offer } from '../market/market';
 import { isCount, isText } from '../requests';
-import { allTrips, type StoredTrip } from './stored-trip';
+import { isBeingBooked } from './pay';
+import { allTrips, setStatus, type StoredTrip } from './stored-trip';
 
-/** A trip that takes its host's time. */
 const BOOKED: readonly string[] = ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'];
+
+/** Whether another trip takes the host's time. One that has just been paid does, though its status may follow later. */
+const isTaken = (c: Context, { hostId, start, id }: Pick<StoredTrip, 'hostId' | 'start'> & { id?: string }) =>
+  allTrips(c).some(
+    (trip) =>
+      trip.id !== id && trip.hostId === hostId && trip.start === start && (BOOKED.includes(trip.status) || isBeingBooked(trip)),
+  );
+
+/** Two guests can reserve the same time. Whoever pays first has it, and the other's trip ends. */
+export function isLost(c: Context, trip: StoredTrip) {
+  if (!isTaken(c, trip)) return false;
+  setStatus(trip, 'EXPIRED');
+  return true;
+}
 
 /** Whether the host can start then: by the agenda, and by what others have booked. */
 export function isFree(c: Context, { offer, hostId, start, but }: { offer: Offer; hostId: string; start: string; but?: string }) {
   const [day = '', time = ''] = start.split('T');
   const host = offer.experience.hosts.find(({ id }) => id === hostId);
   if (!host || !isDay(day)) return false;
-  const isOffered = timesOf(offer, host, day).includes(time);
-  const isTaken = allTrips(c).some(
-    (trip) => trip.id !== but && trip.hostId === hostId && trip.start === start && BOOKED.includes(trip.status),
-  );
-  return isOffered && !isTaken;
+  return timesOf(offer, host, day).includes(time) && !isTaken(c, { hostId, start, id: but });
 }
 
 /** The trip that a guest asks for, or what is wrong with it. */
