@@ -1,10 +1,10 @@
 import { useState } from 'react';
-import { FAILED_TRIP_STATUSES } from 'core/constants/trip-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { Booking } from 'core/records/booking';
+import { useAccount } from 'modules/auth/use-account';
 import { Page } from 'modules/page/components/Page';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
@@ -12,6 +12,7 @@ import { ForGuest } from '../components/ForGuest';
 import { HeldBooking } from '../components/HeldBooking';
 import { NewDateForm } from '../components/reschedule/NewDateForm';
 import styles from '../components/reschedule/Reschedule.module.css';
+import { progressOf } from '../trip-progress';
 
 /** Where a guest finds another date for a booking, by choice or because the host has asked for one. */
 export default function ReschedulePage() {
@@ -32,19 +33,22 @@ export default function ReschedulePage() {
   );
 }
 
-const isOver = ({ status, datePassed }: Booking) => datePassed || (FAILED_TRIP_STATUSES as readonly string[]).includes(status);
-
 function NewDate({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
-  const state = useLocation().state as { userRequest?: string } | null;
+  const { userRequest } = (useLocation().state as { userRequest?: string } | null) ?? {};
+  const accountId = useAccount().account?.id;
   const [hostId] = useState(booking.host_id);
   const path = `/reschedule/${booking.id}`;
   if (booking.status === 'CANCELLEDBYHOST') return <Redirect to={`${path}/cancel-success/`} state={{ refunded: true }} />;
   if (booking.host_id !== hostId) return <Redirect to={`${path}/new-host/`} />;
-  if (!isOver(booking)) return <NewDateForm booking={booking} userRequest={state?.userRequest} />;
+  const isGuest = accountId === booking.guest_id;
+  // A host who asks for another date makes it possible when it otherwise is too late.
+  const canMove = !!userRequest || booking.isReschedulable;
+  const isOver = booking.datePassed || progressOf(booking.status) === 'lost';
+  if (isGuest && canMove && !isOver) return <NewDateForm booking={booking} userRequest={userRequest} />;
   return (
     <>
-      <p>{t('ManageBooking.Reschedule.notPossible')}</p>
+      <p>{t(isGuest ? 'ManageBooking.Reschedule.notPossible' : 'ManageBooking.Page.notYours')}</p>
       <LinkButton to={`/schedule/${booking.id}/details/`} replace invertedBorder className={styles.Explain}>
         {t('UserEnvironment.ActionText.seeBookingDetails')}
       </LinkButton>

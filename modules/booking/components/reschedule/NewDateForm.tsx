@@ -85,7 +85,7 @@ export function NewDateForm({ booking, userRequest }: Props) {
             onSelectDate={chooseDay}
           />
           <div className={styles.Times}>
-            <Loaded from={times}>
+            <Loaded from={times} empty={t('ExperiencePage.LocalNotAvailable.title', { hostName: booking.host.firstName })}>
               {(found) =>
                 found
                   .map((text) => text.slice(0, 5))
