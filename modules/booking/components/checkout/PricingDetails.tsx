@@ -22,7 +22,7 @@ export function PricingDetails({ trip }: { trip: Trip | TripPreview }) {
       {isStored(trip) && <CouponEntry tripId={trip.id} />}
       <PaymentSplit trip={trip} />
       {!isStored(trip) && <p className={styles.Note}>{t('CheckoutPage.CouponForm.afterLogin')}</p>}
-      {trip.experience_id !== settings.excludedExperienceId && <CancellationPolicyLink />}
+      {trip.experience_id !== settings.excludedExperienceId && <CancellationPolicyLink reader="guests" />}
     </section>
   );
 }

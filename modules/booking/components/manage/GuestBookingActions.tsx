@@ -2,11 +2,11 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { isOnline } from 'modules/booking/trip-values';
+import { CancellationPolicyLink } from '../trip/CancellationPolicyLink';
 import { BookingSummary } from './BookingSummary';
 import { GuestCancellation } from './GuestCancellation';
 import styles from './Manage.module.css';
 import { ManageAction } from './ManageAction';
-import { PolicyLink } from './PolicyLink';
 
 /** What the guest of a booking can change. */
 export function GuestBookingActions({ booking }: { booking: Booking }) {
@@ -36,7 +36,7 @@ export function GuestBookingActions({ booking }: { booking: Booking }) {
         </ManageAction>
         <ManageAction title={t('UserEnvironment.ActionText.cancelBooking')}>
           <GuestCancellation booking={booking} />
-          <PolicyLink reader="guests" />
+          <CancellationPolicyLink reader="guests" />
         </ManageAction>
       </div>
     </>

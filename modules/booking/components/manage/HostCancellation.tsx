@@ -5,10 +5,10 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { useBookingChange } from 'modules/booking/use-booking-change';
+import { CancellationPolicyLink } from '../trip/CancellationPolicyLink';
 import { ConfirmButton } from './ConfirmButton';
 import { WarningLine } from './ManageAction';
 import styles from './Manage.module.css';
-import { PolicyLink } from './PolicyLink';
 
 interface Props {
   booking: Booking;
@@ -29,7 +29,7 @@ export function HostCancellation({ booking, isOpen, onOpen }: Props) {
           {t(booking.isReschedulable ? 'ManageBooking.Cancel.cannotReschedule' : 'UserEnvironment.ActionText.cancelBooking')}
         </Button>
       )}
-      <PolicyLink reader="hosts" />
+      <CancellationPolicyLink reader="hosts" />
     </>
   );
 }
