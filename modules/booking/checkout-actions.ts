@@ -1,19 +1,18 @@
 import type { Dispatch } from 'react';
 import { lookupPaymentMethods, payTripWithCard, requestPayment } from 'core/api/payments';
 import { addTripCoupon, getTrip, removeTripCoupon, toCouponCode, updateTripGuests } from 'core/api/trips';
-import { isApiError, isRefusal } from 'core/http/api-client';
+import { isRefusal } from 'core/http/api-client';
 import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { PaymentRequest, PaymentResult } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import { platformTests } from 'platform/device';
 import type { CheckoutAction } from './checkout-reducer';
+import { isClosed } from './closed-trip';
 import { followPayment } from './follow-payment';
 import { refusalText } from './refusal-text';
 import { isPayable } from './trip-progress';
 import { getCouponCodes } from './trip-values';
-
-const isGone = (failure: unknown) => isApiError(failure) && [401, 403, 404, 410].includes(failure.status);
 
 /** A card may be on its way to the bank when the line breaks: how often, and after which pauses, the trip is looked at. */
 const LOOKS_AFTER_CARD = [0, 2000, 4000];
@@ -41,7 +40,7 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       if (own === latest) dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
       return trip;
     } catch (failure) {
-      if (own === latest) dispatch({ type: 'FETCH_TRIP_ERROR', isGone: isGone(failure) });
+      if (own === latest) dispatch({ type: 'FETCH_TRIP_ERROR', isGone: isClosed(failure) });
       throw failure;
     }
   }

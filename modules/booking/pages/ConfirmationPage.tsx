@@ -8,6 +8,7 @@ import type { Trip } from 'core/records/trip';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import { nullIfClosed } from '../closed-trip';
 import { CompletedStep } from '../components/confirmation/CompletedStep';
 import { CrewStep } from '../components/confirmation/CrewStep';
 import { LanguageStep } from '../components/confirmation/LanguageStep';
@@ -33,7 +34,7 @@ export default function ConfirmationPage() {
 }
 
 function Confirmation({ tripId }: { tripId: string }) {
-  const load = useLoad(['trip', tripId], () => getTrip(tripId));
+  const load = useLoad(['trip', tripId], () => getTrip(tripId).catch(nullIfClosed));
   const toError = <Redirect to={`/booking/${tripId}/error/`} />;
   return (
     <Loaded from={load} skeleton={<PageLoading />} empty={toError}>
