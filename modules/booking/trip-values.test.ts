@@ -1,8 +1,8 @@
 import { expect, test } from 'vitest';
 import { exampleTrip } from './example-trip';
-import { getRetry } from './retry-target';
+import { getRetry } from './checkout/retry-target';
 import { getCouponCodes, getShownPrice, isCompletelyFree, needsOnlinePayment } from './trip-values';
-import { agentsAddress } from './use-trip-watch';
+import { agentsAddress } from './checkout/use-trip-watch';
 
 const discounts = (changes: object) => ({ discounts_details: { ...exampleTrip().discounts_details, ...changes } });
 

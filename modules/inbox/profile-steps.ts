@@ -1,6 +1,6 @@
 import { Translator, type TextKey } from 'core/i18n/translator';
 import type { Account } from 'core/records/account';
-import { isDefaultAvatar } from 'modules/booking/default-avatar';
+import { isDefaultAvatar } from 'modules/ui/components/pictures/default-avatar';
 import type { FieldErrors } from 'modules/ui/components/forms/use-form';
 import { profileOf, type ProfileForm } from './profile-form';
 

@@ -5,7 +5,7 @@ import { hub } from 'core/hub';
 import { failureText } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
-import { sendOnce } from 'modules/booking/send-once';
+import { sendOnce } from './send-once';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
 import { typedForms } from './unsent-words';
 

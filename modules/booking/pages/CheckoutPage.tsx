@@ -8,7 +8,7 @@ import { useLocation, useParams } from 'core/navigation/router';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
-import { checkoutRoute } from '../checkout-route';
+import { checkoutRoute } from '../checkout/checkout-route';
 import { CheckoutErrorPage } from '../components/checkout/CheckoutErrorPage';
 import { CheckoutLayout } from '../components/checkout/CheckoutLayout';
 import { CheckoutProvider } from '../components/checkout/CheckoutProvider';
@@ -17,8 +17,8 @@ import { PaymentPage } from '../components/checkout/PaymentPage';
 import { ServiceFeePage } from '../components/checkout/ServiceFeePage';
 import { ForGuest } from '../components/ForGuest';
 import { isPayable } from '../trip-progress';
-import { useCheckout } from '../use-checkout';
-import { useTripLoad, useTripWatch } from '../use-trip-watch';
+import { useCheckout } from '../checkout/use-checkout';
+import { useTripLoad, useTripWatch } from '../checkout/use-trip-watch';
 
 /** Where a reservation is paid. It leads on by itself once the backend says that it is. */
 export default function CheckoutPage() {

@@ -4,7 +4,7 @@ import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { FieldError } from 'modules/ui/components/inputs/FieldError';
-import { useCheckout } from 'modules/booking/use-checkout';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import styles from './Coupons.module.css';
 
 /** A coupon that counts, with the way to take it back. */

@@ -3,8 +3,16 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip } from 'core/records/trip';
 import { formatCreditCard } from 'core/text/format-card-number';
-import { cardKindOf, caretAfter, digitsOf, formatExpiry, isExpired, readExpiry, type CardKind } from 'modules/booking/card-texts';
-import { useCheckout } from 'modules/booking/use-checkout';
+import {
+  cardKindOf,
+  caretAfter,
+  digitsOf,
+  formatExpiry,
+  isExpired,
+  readExpiry,
+  type CardKind,
+} from 'modules/booking/checkout/card-texts';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';

@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
-import { getRetry } from 'modules/booking/retry-target';
+import { getRetry } from 'modules/booking/checkout/retry-target';
 import { isPayable } from 'modules/booking/trip-progress';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
 import { Head } from 'modules/page/components/Head';

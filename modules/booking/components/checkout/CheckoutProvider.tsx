@@ -2,10 +2,10 @@ import { useEffect, useReducer, useRef, useState, type ReactNode } from 'react';
 import { peopleApi } from 'core/api/people';
 import { useAccount } from 'modules/auth/use-account';
 import { useCountries } from 'modules/places/use-countries';
-import { checkoutActions } from 'modules/booking/checkout-actions';
-import { checkoutReducer, START } from 'modules/booking/checkout-reducer';
-import { CheckoutContext } from 'modules/booking/use-checkout';
-import { useCountryCode } from 'modules/booking/use-country-code';
+import { checkoutActions } from 'modules/booking/checkout/checkout-actions';
+import { checkoutReducer, START } from 'modules/booking/checkout/checkout-reducer';
+import { CheckoutContext } from 'modules/booking/checkout/use-checkout';
+import { useCountryCode } from 'modules/booking/checkout/use-country-code';
 
 /** Holds the checkout of one trip: the trip itself, the ways to pay for it, and a payment that is under way. */
 export function CheckoutProvider({ tripId, children }: { tripId: string; children: ReactNode }) {

@@ -1,6 +1,6 @@
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useCheckout } from 'modules/booking/use-checkout';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { useCountries } from 'modules/places/use-countries';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import styles from './CountrySelect.module.css';

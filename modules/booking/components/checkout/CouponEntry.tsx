@@ -6,7 +6,7 @@ import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { TextInput } from 'modules/ui/components/inputs/TextInput';
-import { useCheckout } from 'modules/booking/use-checkout';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import styles from './Coupons.module.css';
 
 /** Offers to use a coupon; few have one, so its field comes when asked for. */

@@ -5,7 +5,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useLoad } from 'core/queries/use-load';
 import type { Trip } from 'core/records/trip';
 import { refusalText } from 'modules/booking/refusal-text';
-import { useCheckout } from 'modules/booking/use-checkout';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { PeopleSelectorOverlay } from 'modules/experience/components/choosing/PeopleSelectorOverlay';
 
 /** Changes for how many a trip is, before it is paid. The price follows from the backend. */

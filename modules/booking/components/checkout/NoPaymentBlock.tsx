@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip } from 'core/records/trip';
 import { isCompletelyFree } from 'modules/booking/trip-values';
-import { useCheckout } from 'modules/booking/use-checkout';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './NoPaymentBlock.module.css';
 import { PaymentError } from './PaymentError';

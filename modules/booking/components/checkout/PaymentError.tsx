@@ -1,4 +1,4 @@
-import { useCheckout } from 'modules/booking/use-checkout';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 
 /** Why the last payment came to nothing. */

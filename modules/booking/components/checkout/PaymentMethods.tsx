@@ -4,7 +4,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import type { PaymentMethod } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
-import { useCheckout } from 'modules/booking/use-checkout';
+import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { Loaded } from 'modules/page/components/Loaded';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { BankChoice } from './BankChoice';

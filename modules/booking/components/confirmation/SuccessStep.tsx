@@ -4,7 +4,7 @@ import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { settings } from 'core/settings';
 import { stepPath } from 'modules/booking/confirmation-steps';
-import { isDefaultAvatar } from 'modules/booking/default-avatar';
+import { isDefaultAvatar } from 'modules/ui/components/pictures/default-avatar';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { Image } from 'modules/ui/components/pictures/Image';

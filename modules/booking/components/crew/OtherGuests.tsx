@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { isDefaultAvatar } from 'modules/booking/default-avatar';
+import { isDefaultAvatar } from 'modules/ui/components/pictures/default-avatar';
 import { isTaken, type CrewPlace } from 'modules/booking/use-other-guests';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';

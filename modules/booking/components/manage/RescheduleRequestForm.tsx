@@ -7,7 +7,7 @@ import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
-import { sendOnce } from 'modules/booking/send-once';
+import { sendOnce } from 'modules/inbox/send-once';
 import styles from './Manage.module.css';
 
 /** Asks the guest for another date, and then leads to the conversation, where the request stands. */

@@ -8,11 +8,11 @@ import type { PaymentRequest, PaymentResult } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import { platformTests } from 'platform/device';
 import type { CheckoutAction } from './checkout-reducer';
-import { isClosed } from './closed-trip';
+import { isClosed } from '../closed-trip';
 import { followPayment } from './follow-payment';
-import { refusalText } from './refusal-text';
-import { isPayable } from './trip-progress';
-import { getCouponCodes } from './trip-values';
+import { refusalText } from '../refusal-text';
+import { isPayable } from '../trip-progress';
+import { getCouponCodes } from '../trip-values';
 
 /** A card may be on its way to the bank when the line breaks: how often, and after which pauses, the trip is looked at. */
 const LOOKS_AFTER_CARD = [0, 2000, 4000];

@@ -3,7 +3,7 @@ import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { settings } from 'core/settings';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { progressOf } from './trip-progress';
+import { progressOf } from '../trip-progress';
 import { useCheckout } from './use-checkout';
 
 /** Travel agents pay in a portal of their own, which takes the booking over from its address. */

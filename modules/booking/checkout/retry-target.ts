@@ -1,6 +1,6 @@
 import type { Trip } from 'core/records/trip';
 import { withQueryValues } from 'core/http/address';
-import { firstGroup } from './trip-values';
+import { firstGroup } from '../trip-values';
 
 /** The experience of a trip, with the day and the group that it was for. */
 export const experienceOfTrip = (trip: Pick<Trip, 'experience_id' | 'number_of_adults' | 'number_of_children' | 'trip_date'>) =>
