@@ -37,12 +37,14 @@ export function CheckoutErrorPage({ tripId, trip, message }: Props) {
         <WarningIcon width={40} height={40} className={styles.Icon} />
         <h1 id={headingId}>{t('ErrorPages.ErrorPageWithBackButton.title')}</h1>
         {canPay && message && (
-          <p>
-            {t('CheckoutPage.PaymentCancelledModal.paymentWasIncomplete')}{' '}
-            <strong data-test-id="PaymentMessage">{message.slice(0, LONGEST_MESSAGE)}</strong>
-          </p>
+          <>
+            <p>
+              {t('CheckoutPage.PaymentCancelledModal.paymentWasIncomplete')}{' '}
+              <strong data-test-id="PaymentMessage">{message.slice(0, LONGEST_MESSAGE)}</strong>
+            </p>
+            <p>{t('CheckoutPage.PaymentCancelledModal.selectPaymentToCompleteBooking')}</p>
+          </>
         )}
-        {canPay && <p>{t('CheckoutPage.PaymentCancelledModal.selectPaymentToCompleteBooking')}</p>}
         {trip && !canPay && (
           <p>
             {t(
