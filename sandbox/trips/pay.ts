@@ -2,15 +2,10 @@ import type { Context } from 'hono';
 import { announce } from '../inbox/news';
 import { participant } from './people';
 import { previewOf } from './records';
-import { setStatus, type StoredTrip } from './stored-trip';
-
-const isWaiting = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';
+import { isWaiting, setStatus, type StoredTrip } from './stored-trip';
 
 /** Until a trip is paid for, its group and its coupons can change. */
 export const isPayable = (trip: StoredTrip) => isWaiting(trip) && !trip.isPaid;
-
-/** Paid, and on its way to being booked. */
-export const isBeingBooked = (trip: StoredTrip) => isWaiting(trip) && !!trip.isPaid;
 
 export const isPaidFor = ({ isPaid, status }: StoredTrip) =>
   isPaid || ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED', 'COMPLETED'].includes(status);

@@ -4,17 +4,16 @@ import { COUPONS } from '../data/coupons';
 import { isDay } from '../market/clock';
 import { findOffer, timesOf, type Offer } from '../market/market';
 import { isCount, isText } from '../requests';
-import { isBeingBooked } from './pay';
-import { allTrips, setStatus, type StoredTrip } from './stored-trip';
+import { allTrips, isWaiting, setStatus, type StoredTrip } from './stored-trip';
 
 const BOOKED: readonly string[] = ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'];
 
-/** Whether another trip takes the host's time. One that has just been paid does, though its status may follow later. */
+/** Whether a trip takes its host's time. One that has just been paid does, though its status may follow later. */
+const isBooked = (trip: StoredTrip) => BOOKED.includes(trip.status) || (isWaiting(trip) && !!trip.isPaid);
+
+/** Whether another trip takes the host's time. */
 const isTaken = (c: Context, { hostId, start, id }: Pick<StoredTrip, 'hostId' | 'start'> & { id?: string }) =>
-  allTrips(c).some(
-    (trip) =>
-      trip.id !== id && trip.hostId === hostId && trip.start === start && (BOOKED.includes(trip.status) || isBeingBooked(trip)),
-  );
+  allTrips(c).some((trip) => trip.id !== id && trip.hostId === hostId && trip.start === start && isBooked(trip));
 
 /** Two guests can reserve the same time. Whoever pays first has it, and the other's trip ends. */
 export function isLost(c: Context, trip: StoredTrip) {

@@ -53,6 +53,8 @@ export function nowAt(trip: StoredTrip, later = 0): LocalDateTime {
   return `${day}T${time}`;
 }
 
+/** Not booked yet. */
+export const isWaiting = ({ status }: StoredTrip) => status === 'RESERVATION' || status === 'PROPOSAL';
 export const hasStarted = (trip: StoredTrip) => trip.start <= nowAt(trip);
 
 export function setStatus(trip: StoredTrip, status: TripStatus) {
