@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { format, parseISO } from 'date-fns';
-import { memo, useDeferredValue } from 'react';
+import { memo } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
@@ -21,15 +21,13 @@ const PHOTO = { width: 320, height: 180 };
 interface Props {
   experience: Experience;
   host: PickerHost;
-  /** Only this card has the long rest. */
-  isSelected: boolean;
+  /** Only the chosen one's card goes on with what lies further down. */
+  hasRest: boolean;
 }
 
 /** One host, as far as a phone is high and further. */
-export const HostCard = memo(function HostCard({ experience, host, isSelected }: Props) {
+export const HostCard = memo(function HostCard({ experience, host, hasRest }: Props) {
   const { t } = useTranslation();
-  // Swiping on goes before drawing what lies further down.
-  const hasRest = useDeferredValue(isSelected, false);
   const { id, firstName, photo, personal_title, reviews_count, personalTouch, video, isAway } = host;
   const hasFilm = !!(personalTouch?.videos || video);
   const experienceTitle = experience.title;

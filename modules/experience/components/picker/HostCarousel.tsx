@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { format, parseISO } from 'date-fns';
-import { useEffect } from 'react';
+import { memo, useCallback, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useWindowSize } from 'core/browser/use-window-size';
 import { hub } from 'core/hub';
@@ -30,16 +30,19 @@ export function HostCarousel({ picker }: { picker: Picker }) {
     // oxlint-disable-next-line react/exhaustive-deps -- the hosts are new objects at each drawing
   }, [order, experience]);
 
-  const choose = (host: PickerHost, index: number) => {
-    hub.flux.actions.experiencefilter.setSelectedHost({ host: experience.hosts.find(({ id }) => id === host.id)! });
-    Analytics.track(window.currentPageCategory, 'Select local', experience.title, {
-      experienceId: experience.id,
-      hostId: host.id,
-      hostName: `${host.firstName} ${host.lastName.slice(0, 1)}.`,
-      position: index,
-      hosts: hosts.map(({ id }) => id),
-    });
-  };
+  const choose = useCallback(
+    (host: PickerHost) => {
+      hub.flux.actions.experiencefilter.setSelectedHost({ host: experience.hosts.find(({ id }) => id === host.id)! });
+      Analytics.track(window.currentPageCategory, 'Select local', experience.title, {
+        experienceId: experience.id,
+        hostId: host.id,
+        hostName: `${host.firstName} ${host.lastName.slice(0, 1)}.`,
+        position: hosts.indexOf(host),
+        hosts: hosts.map(({ id }) => id),
+      });
+    },
+    [experience, hosts],
+  );
   return (
     <Carousel
       className={styles.Hosts}
@@ -51,9 +54,9 @@ export function HostCarousel({ picker }: { picker: Picker }) {
         Analytics.track(window.currentPageCategory, side === 'next' ? 'Next button click' : 'Previous button click')
       }
     >
-      {hosts.map((host, index) => (
+      {hosts.map((host) => (
         <li key={host.id}>
-          <HostSlide host={host} date={date} selected={host.id === selected?.id} onClick={() => choose(host, index)} />
+          <HostSlide host={host} date={date} selected={host.id === selected?.id} onChoose={choose} />
         </li>
       ))}
     </Carousel>
@@ -64,10 +67,11 @@ interface SlideProps {
   host: PickerHost;
   date: DateString | null;
   selected: boolean;
-  onClick: () => void;
+  onChoose: (host: PickerHost) => void;
 }
 
-function HostSlide({ host, date, selected, onClick }: SlideProps) {
+/** A press draws only the two slides that it changes. */
+const HostSlide = memo(function HostSlide({ host, date, selected, onChoose }: SlideProps) {
   const { id, firstName, personal_title, photo, days } = host;
   const isAvailable = !!date && days.includes(date);
   return (
@@ -77,7 +81,7 @@ function HostSlide({ host, date, selected, onClick }: SlideProps) {
       data-host-id={id}
       aria-pressed={selected}
       className={clsx(styles.Slide, selected && styles.Selected, !isAvailable && styles.Away)}
-      onClick={onClick}
+      onClick={() => onChoose(host)}
     >
       <Image
         animate
@@ -99,7 +103,7 @@ function HostSlide({ host, date, selected, onClick }: SlideProps) {
       </span>
     </button>
   );
-}
+});
 
 /** When a host who is away can be met. */
 function NextOpportunity({ times, days }: PickerHost) {

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { useEffect, useLayoutEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { hub } from 'core/hub';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -31,6 +31,8 @@ export function HostDeck({ picker }: { picker: Picker }) {
     hosts.findIndex(({ id }) => id === selected?.id),
     0,
   );
+  // Swiping on goes before drawing what comes into reach, and what lies further down.
+  const drawn = useDeferredValue<number | undefined>(position, undefined);
 
   useLayoutEffect(() => {
     const behavior = isDrawn.current ? 'auto' : 'instant';
@@ -68,7 +70,9 @@ export function HostDeck({ picker }: { picker: Picker }) {
       <ul ref={deck} className={styles.Deck} onScroll={waitForRest}>
         {hosts.map((host, index) => (
           <li key={host.id} className={styles.Card} data-test-id="HostCard" data-host-id={host.id}>
-            {Math.abs(index - position) <= 2 && <HostCard experience={experience} host={host} isSelected={index === position} />}
+            {Math.abs(index - (drawn ?? position)) <= 2 && (
+              <HostCard experience={experience} host={host} hasRest={index === drawn} />
+            )}
           </li>
         ))}
       </ul>

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -21,7 +22,7 @@ interface Props {
 }
 
 /** All about the chosen host. */
-export function HostDetails({ experience, host }: Props) {
+export const HostDetails = memo(function HostDetails({ experience, host }: Props) {
   const { t } = useTranslation();
   const { id, firstName, personal_title, reviews_count } = host;
   const experienceTitle = experience.title;
@@ -58,7 +59,7 @@ export function HostDetails({ experience, host }: Props) {
       )}
     </>
   );
-}
+});
 
 const SIZE = { width: 830, height: 467 };
 

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
@@ -15,7 +16,7 @@ const CovidLink = () => (
 );
 
 /** What every experience promises. */
-export function UspBlock() {
+export const UspBlock = memo(function UspBlock() {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   return (
@@ -39,4 +40,4 @@ export function UspBlock() {
       </PageContainer>
     </section>
   );
-}
+});
