@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
-import { getOfferedTimes, toExperienceClock } from './offered-times';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { getOfferedTimes, getTimesOfDay, toExperienceClock } from './offered-times';
 
 const online = (timeZoneOffset: string) => ({ experienceType: 'online' as const, timeZoneOffset });
 const day = (...times: string[]) => ({ data: { anna: times } });
@@ -65,4 +66,18 @@ it('keeps to the clock of the place elsewhere, and joins the times of all hosts 
   expect(getOfferedTimes(tour, days, '2030-07-05')).toEqual(['09:00', '10:00', '18:00']);
   expect(getOfferedTimes(tour, days, '2030-07-05', 'ben')).toEqual(['09:00', '10:00']);
   expect(toExperienceClock(tour, '2030-07-05', '10:00')).toEqual({ date: '2030-07-05', time: '10:00' });
+});
+
+it("knows the hosts of a day on the guest's clock once the day next to it has come too", () => {
+  onClock('Etc/GMT-2');
+  const { LOADING, LOADED, FAILED } = LOADING_STATUS;
+  const own = { status: LOADED, data: { anna: ['18:00'] } };
+  const of = (dayBefore?: ReturnType<typeof getTimesOfDay>) =>
+    getTimesOfDay(online('-05:00'), { '2030-07-05': own, ...(dayBefore && { '2030-07-04': dayBefore }) }, '2030-07-05');
+  expect(of().status).toBe(LOADING);
+  expect(of({ status: FAILED, data: null }).status).toBe(FAILED);
+  expect(of({ status: LOADED, data: { anna: ['17:00'], ben: ['18:00'] } })).toEqual({
+    status: LOADED,
+    data: { anna: ['00:00'], ben: ['01:00'] },
+  });
 });

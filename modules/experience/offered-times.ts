@@ -1,6 +1,8 @@
 import { addDays, parseISO } from 'date-fns';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { StartingTimesByHost } from 'core/records/agenda';
 import type { Experience } from 'core/records/experience';
+import type { LoadEntry } from 'core/store/load-entry';
 import { toDateString, type DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 import { getAvailableTimes } from './booking-choice';
@@ -44,6 +46,21 @@ export function getOfferedTimes(experience: Clocked, days: TimesByDay | undefine
   return [...fromNeighbour.filter((time) => !staysOnDay(time)), ...own.filter(staysOnDay)].map((time) =>
     convertTimeBetweenTimezones(time, ...clocks),
   );
+}
+
+/** Each host's times on a day as the guest's clock shows them, once all that they are made of has come. */
+export function getTimesOfDay(
+  experience: Clocked,
+  days: Record<DateString, LoadEntry<StartingTimesByHost | null>> | undefined,
+  date: DateString,
+): LoadEntry<StartingTimesByHost | null> {
+  const { LOADED, LOADING, FAILED } = LOADING_STATUS;
+  const entries = daysToKnow(experience, date).map((day) => days?.[day]);
+  if (entries.some((entry) => entry?.status === FAILED)) return { status: FAILED, data: null };
+  if (!days || entries.some((entry) => entry?.status !== LOADED)) return { status: LOADING, data: null };
+  const hosts = new Set(entries.flatMap((entry) => Object.keys(entry?.data ?? {})));
+  const data = Object.fromEntries([...hosts].map((id) => [id, getOfferedTimes(experience, days, date, id)]));
+  return { status: LOADED, data };
 }
 
 /** The chosen day and time on the clock by which the experience is booked. */

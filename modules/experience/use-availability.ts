@@ -1,10 +1,10 @@
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
-import { daysToKnow } from './offered-times';
+import { daysToKnow, getTimesOfDay } from './offered-times';
 
 const { LOADING, LOADED } = LOADING_STATUS;
 
@@ -21,11 +21,14 @@ export function fetchTimes(experience: Experience, date: DateString) {
   }
 }
 
-/** What the guest has chosen on the page of an experience, and the times of the chosen day. The group fits the experience. */
+/**
+ * What the guest has chosen on the page of an experience, and the times of the chosen day on the guest's clock. The group fits
+ * the experience.
+ */
 export function useAvailability(experience: Experience) {
   const { id, maxPeople } = experience;
   const choice = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getFilters());
-  useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getAvailableTimes());
+  const held = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getAvailableTimes());
   const { date, adults, children } = choice;
   const isTooLarge = adults + children > maxPeople;
 
@@ -37,5 +40,9 @@ export function useAvailability(experience: Experience) {
     if (isTooLarge) hub.flux.actions.experiencefilter.setGuests({ nrOfAdults: Math.min(maxPeople, 4), nrOfChildren: 0 });
   }, [isTooLarge, maxPeople]);
 
-  return { ...choice, availableTimes: timesOf(id) };
+  const days = held.experienceId === id ? held.days : undefined;
+  const timesOfDay = useMemo(() => (date ? getTimesOfDay(experience, days, date) : undefined), [experience, days, date]);
+  /** The same by its day, as those take it who compare hosts. */
+  const availableTimes = useMemo(() => (date && timesOfDay ? { [date]: timesOfDay } : undefined), [date, timesOfDay]);
+  return { ...choice, timesOfDay, availableTimes };
 }

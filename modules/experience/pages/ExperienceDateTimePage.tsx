@@ -10,7 +10,6 @@ import { toDateString } from 'core/time/days';
 import { getBookingHost } from '../booking-choice';
 import { DateTimePickerModal } from '../components/choosing/DateTimePickerModal';
 import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
-import { getOfferedTimes } from '../offered-times';
 import { getPageSubject } from '../page-subject';
 import { experiencePath } from '../route-id';
 import { fetchTimes, useAvailability } from '../use-availability';
@@ -32,16 +31,16 @@ function useFirstDay({ id, availabledates: days }: Experience, host?: Experience
 function DateAndTime({ experience }: { experience: Experience }) {
   const { t } = useTranslation();
   const { search } = useLocation();
-  const { date, time, host: selectedHost, availableTimes } = useAvailability(experience);
+  const { date, time, host: selectedHost, timesOfDay, availableTimes } = useAvailability(experience);
   const { availabledates: days, experienceType } = experience;
   const { preferredHost } = getPageSubject(experience, new URLSearchParams(search).get('hostId'));
   const host = getBookingHost(experience, preferredHost, selectedHost);
   const firstDay = useFirstDay(experience, preferredHost);
   const hasDay = !!date && days.includes(date);
-  const status = hasDay ? availableTimes?.[date]?.status : LOADING_STATUS.LOADED;
+  const status = hasDay ? timesOfDay?.status : LOADING_STATUS.LOADED;
   const hasFailed = status === LOADING_STATUS.FAILED;
   const isLoading = status !== LOADING_STATUS.LOADED && !hasFailed;
-  const times = getOfferedTimes(experience, availableTimes, date, host.id);
+  const times = timesOfDay?.data?.[host.id] ?? [];
   const firstTime = times[0];
   const isOffered = time !== null && times.includes(time);
   const isHostAway = !isLoading && !hasFailed && !times.length;

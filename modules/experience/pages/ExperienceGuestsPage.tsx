@@ -9,7 +9,6 @@ import type { Experience } from 'core/records/experience';
 import { getBookingHost } from '../booking-choice';
 import { PeopleSelectorOverlay } from '../components/choosing/PeopleSelectorOverlay';
 import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
-import { getOfferedTimes } from '../offered-times';
 import { getPageSubject } from '../page-subject';
 import { experiencePath } from '../route-id';
 import { useAvailability } from '../use-availability';
@@ -23,7 +22,7 @@ export default function ExperienceGuestsPage() {
 function Guests({ experience }: { experience: Experience }) {
   const { t } = useTranslation();
   const { search } = useLocation();
-  const { date, time, adults, children, host: selectedHost, availableTimes } = useAvailability(experience);
+  const { date, time, adults, children, host: selectedHost, timesOfDay } = useAvailability(experience);
   const party = { adults, children };
   const { isBooking, hasFailed, book } = useBooking(experience);
   const { preferredHost } = getPageSubject(experience, new URLSearchParams(search).get('hostId'));
@@ -32,8 +31,7 @@ function Guests({ experience }: { experience: Experience }) {
   const dateAndTime = experiencePath(experience, 'filters/date-time/') + search;
   // Opened by its address: the day and the time come first.
   if (!date || !time) return <Redirect to={dateAndTime} />;
-  const isKnown = availableTimes?.[date]?.status === LOADING_STATUS.LOADED;
-  const isTaken = isKnown && !getOfferedTimes(experience, availableTimes, date, host.id).includes(time);
+  const isTaken = timesOfDay?.status === LOADING_STATUS.LOADED && !timesOfDay.data?.[host.id]?.includes(time);
   const next = () => {
     Analytics.track('Experience page', 'Click', 'Check your details');
     book({ hostId: host.id, date, time, ...party });

@@ -3,8 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { withQueryValues } from 'core/http/address';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
-import { getBookingHost } from 'modules/experience/booking-choice';
-import { getOfferedTimes } from 'modules/experience/offered-times';
+import { getAvailableTimes, getBookingHost } from 'modules/experience/booking-choice';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { experiencePath } from 'modules/experience/route-id';
 import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
@@ -36,13 +35,12 @@ function Booking({ subject }: { subject: PageSubject }) {
   const { experience, isOriginals, preferredHost } = subject;
   const { t } = useTranslation();
   const [open, setOpen] = useState<'date' | 'time' | 'people' | null>(null);
-  const { adults, children, date, time, host: selectedHost, availableTimes } = useAvailability(experience);
+  const { adults, children, date, time, host: selectedHost, timesOfDay } = useAvailability(experience);
   const hostDays = useHostDays(experience.id, preferredHost?.id);
   const { isBooking, hasFailed, book } = useBooking(experience);
 
   const host = getBookingHost(experience, preferredHost, selectedHost);
-  const timesOfDay = date ? availableTimes?.[date] : undefined;
-  const offered = getOfferedTimes(experience, availableTimes, date, isOriginals ? undefined : host.id);
+  const offered = getAvailableTimes(timesOfDay?.data, isOriginals ? undefined : host.id);
   const isOffered = time !== null && offered.includes(time);
   const isDateUnavailable = !date || !(hostDays ?? experience.availabledates).includes(date);
   const toggle = (selector: typeof open) => (isOpen: boolean) => setOpen(isOpen ? selector : null);
@@ -84,6 +82,7 @@ function Booking({ subject }: { subject: PageSubject }) {
           availableTimes={offered}
           selectedTime={time}
           hostName={isOriginals ? undefined : host.firstName}
+          isOnline={experience.experienceType === 'online'}
           isOpen={open === 'time'}
           toggle={toggle('time')}
         />

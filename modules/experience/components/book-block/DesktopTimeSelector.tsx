@@ -5,6 +5,7 @@ import type { StartingTimesByHost } from 'core/records/agenda';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { LoadEntry } from 'core/store/load-entry';
 import type { TimeString } from 'core/time/times';
+import { USER_TIMEZONE_OFFSET } from 'core/time/user-timezone';
 import { countFreeHosts } from 'modules/experience/booking-choice';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -24,12 +25,14 @@ interface Props {
   selectedTime: TimeString | null;
   /** Absent while there is a choice of hosts: each time then says how many are free. */
   hostName?: string;
+  /** The times are those of the guest's own clock. */
+  isOnline: boolean;
   isOpen: boolean;
   toggle: (isOpen: boolean) => void;
 }
 
 export function DesktopTimeSelector(props: Props) {
-  const { timesOfDay, retry, availableTimes, selectedTime, hostName, isOpen, toggle } = props;
+  const { timesOfDay, retry, availableTimes, selectedTime, hostName, isOnline, isOpen, toggle } = props;
   const { t } = useTranslation();
   const isThere = timesOfDay?.status === LOADING_STATUS.LOADED;
   const hasFailed = timesOfDay?.status === LOADING_STATUS.FAILED;
@@ -58,6 +61,9 @@ export function DesktopTimeSelector(props: Props) {
       <Popover noBackdrop name="timeSelector" show={isOpen} className={styles.Popover} onClose={() => setOpen(false)}>
         {hostName && availableTimes.length > 0 && (
           <p className={styles.Title}>{t('UserEnvironment.DatePicker.timeSelectorTitle', { hostName })}</p>
+        )}
+        {isOnline && availableTimes.length > 0 && (
+          <p className={styles.Title}>{t('UserEnvironment.DatePicker.timezone', { offset: USER_TIMEZONE_OFFSET })}</p>
         )}
         {hasFailed && <LoadFailed retry={retry} />}
         {!isThere && !hasFailed && timesOfDay && <LoadingDots />}

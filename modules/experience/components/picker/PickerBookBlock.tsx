@@ -64,6 +64,7 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
           availableTimes={selected?.times ?? []}
           selectedTime={time}
           hostName={selected?.firstName}
+          isOnline={experience.experienceType === 'online'}
           isOpen={open === 'time'}
           toggle={toggle('time')}
         />

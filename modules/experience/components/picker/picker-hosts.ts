@@ -1,9 +1,7 @@
 import type { AvailabilityByHost } from 'core/records/agenda';
-import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
-import { getOfferedTimes } from 'modules/experience/offered-times';
 import type { SortedHost } from 'modules/experience/sort-hosts';
 
 /** One of several hosts, and how the chosen day and time suit them. */
@@ -35,7 +33,3 @@ export const withAvailability =
     const isAway = areTimesKnown && !isFree && (time !== null || !own.length);
     return { ...host, days: days?.[host.id] ?? [], times: own, isFree, isAway };
   };
-
-/** By host, the times that a guest can choose on a day. */
-export const timesPerHost = (experience: Experience, days: Parameters<typeof getOfferedTimes>[1], date: DateString | null) =>
-  Object.fromEntries(experience.hosts.map(({ id }) => [id, getOfferedTimes(experience, days, date, id)]));

@@ -3,36 +3,32 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
 import { getAvailableTimes } from 'modules/experience/booking-choice';
-import { daysToKnow } from 'modules/experience/offered-times';
 import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
 import { useDaysPerHost } from 'modules/experience/use-host-days';
 import { useSortedHosts } from '../card/HostSorter';
-import { timesPerHost, withAvailability } from './picker-hosts';
+import { withAvailability } from './picker-hosts';
 
-const { LOADED, FAILED } = LOADING_STATUS;
+const { LOADING, LOADED, FAILED } = LOADING_STATUS;
+const NO_TIMES = {};
 
 /** The choice among the hosts of an experience, with all that it depends on. The first host in line is chosen by itself. */
 export function usePicker(experience: Experience) {
   const { id: experienceId, hosts: all } = experience;
-  const { adults, children, date, time, host: chosen, availableTimes } = useAvailability(experience);
+  const { adults, children, date, time, host: chosen, timesOfDay, availableTimes } = useAvailability(experience);
   const days = useDaysPerHost(experienceId);
   const perHost = days?.data;
   const allDays = useMemo(() => [...new Set(Object.values(perHost ?? {}).flat())].sort(), [perHost]);
 
-  const timesOfDay = date ? availableTimes?.[date] : undefined;
-  const statuses = date ? daysToKnow(experience, date).map((day) => availableTimes?.[day]?.status) : [];
-  const haveTimesFailed = statuses.includes(FAILED);
-  const areTimesKnown = !!date && statuses.every((status) => status === LOADED);
-  const isPending = !!date && !areTimesKnown && !haveTimesFailed;
-  const times = useMemo(() => timesPerHost(experience, availableTimes, date), [experience, availableTimes, date]);
-  const onDay = useMemo(() => (date ? { [date]: { data: times } } : undefined), [date, times]);
+  const areTimesKnown = timesOfDay?.status === LOADED;
+  const isPending = timesOfDay?.status === LOADING;
+  const times = timesOfDay?.data ?? NO_TIMES;
   const sorted = useSortedHosts({
     experienceId,
     hosts: all,
     date,
     time,
     availableDates: perHost ?? undefined,
-    availableTimes: onDay,
+    availableTimes,
     sortByAvailability: true,
   });
   const hosts = useMemo(
@@ -65,7 +61,7 @@ export function usePicker(experience: Experience) {
     timesOfDay,
     /** Of the chosen day, the times are on their way. */
     isPending,
-    haveTimesFailed,
+    haveTimesFailed: timesOfDay?.status === FAILED,
     retryTimes: () => date && fetchTimes(experience, date),
   };
 }
