@@ -44,9 +44,9 @@ const MARKS = [
 ];
 
 /** The wordmark of a company, and how wide it has become; 92 high, with little around it, since it's shown as small as 28 pixels. */
-export function logo(name: string): { width: number; drawn: string } {
+export function logo(name: string, onColor = false): { width: number; drawn: string } {
   const chance = hash(name);
-  const ink = INKS[chance % INKS.length];
+  const ink = onColor ? '#fff' : INKS[chance % INKS.length]!;
   let x = 74;
   const letters = Array.from(name.toLowerCase(), (letter) => {
     const [strokes, width] = LETTERS[letter] ?? ['', 14];

@@ -17,7 +17,7 @@ function markOf(id: string, { kind }: Subject, shape: number): Drawing | undefin
   if (kind !== 'logo') return undefined;
   const owner = id.startsWith('website/') ? 'tavendi' : folder; // of a file that is only called "logo"
   const isPartners = id.startsWith('b2b/'); // where each file is named after its use
-  const { width, drawn } = logo(name === 'logo' || isPartners ? owner : name);
+  const { width, drawn } = logo(name === 'logo' || isPartners ? owner : name, name.endsWith('in-bar'));
   return { width, height: 92, drawn: STROKES + drawn };
 }
 

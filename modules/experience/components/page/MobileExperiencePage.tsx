@@ -50,7 +50,11 @@ export default function MobileExperiencePage({ subject, isInactive, partner, hig
         <div className={clsx(styles.experienceTopDetails, isInactive && styles.experienceTopDetailsInactive)}>
           <ExperienceHeaderButtons {...subject} />
           <ExperienceHeader subject={subject} isInactive={isInactive} width={width} />
-          {partner && <CuratedByBar partner={partner} />}
+          {partner && (
+            <div className={styles.Partner}>
+              <CuratedByBar partner={partner} />
+            </div>
+          )}
           <ExperienceBreadcrumbs experience={experience} />
           {isOriginals ? (
             <div className={styles.Price}>

@@ -101,15 +101,17 @@ function ItineraryPlan(subject: PageSubject) {
       </p>
       {offersTranslation(versions) && <TranslateButton translated={translated} onClick={() => setTranslated(!translated)} />}
       <ol className={styles.Stops}>
-        <Stop
-          icon={<MarkerIcon width={17} height={22} />}
-          when={t(isPickUp ? 'ExperiencePage.ExperienceDetails.guestPickUp' : 'ExperiencePage.ExperienceDetails.meetingPoint')}
-          what={
-            isPickUp
-              ? t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city })
-              : [attributes.meetingPoint, city].filter(Boolean).join(' - ')
-          }
-        />
+        {experience.experienceType !== 'online' && (
+          <Stop
+            icon={<MarkerIcon width={17} height={22} />}
+            when={t(isPickUp ? 'ExperiencePage.ExperienceDetails.guestPickUp' : 'ExperiencePage.ExperienceDetails.meetingPoint')}
+            what={
+              isPickUp
+                ? t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city })
+                : [attributes.meetingPoint, city].filter(Boolean).join(' - ')
+            }
+          />
+        )}
         {translateProgramme(versions, language, translated)
           .slice(first)
           .map(({ when, what }, index) => (
