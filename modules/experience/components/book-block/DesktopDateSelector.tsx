@@ -1,6 +1,7 @@
-import { format, parseISO } from 'date-fns';
+import { parseISO } from 'date-fns';
 import { useMemo, type ReactNode } from 'react';
 import { hub } from 'core/hub';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
@@ -34,7 +35,8 @@ interface Props {
 
 export function DesktopDateSelector(props: Props) {
   const { experience, preferredHost, selectedDate, isUnavailable, availableDates, hostDays, markedDates, isOpen, toggle } = props;
-  const { t, dateLocale: locale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   const day = useMemo(() => (selectedDate ? parseISO(selectedDate) : undefined), [selectedDate]);
   const days = useMemo(() => [...new Set([...availableDates, ...(hostDays ?? [])])], [availableDates, hostDays]);
 
@@ -59,7 +61,7 @@ export function DesktopDateSelector(props: Props) {
     <div className={selector.Selector} data-test-id="BookBlockDateSelector">
       <SelectorDropdownButton error={isUnavailable} isOpen={isOpen} onClick={press}>
         <CalendarIcon width={16} height={20} />
-        {day ? format(day, 'd MMMM', { locale }) : t('UserEnvironment.DatePicker.selectDate')}
+        {day ? writeDate(day, 'day') : t('UserEnvironment.DatePicker.selectDate')}
       </SelectorDropdownButton>
       <Popover noBackdrop name="datePopover" show={isOpen} className={styles.Popover} onClose={close}>
         <DatePickerCarousel startDate={day} availableDays={days} markedDays={markedDates} onSelectDate={selectDate} />

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
-import { format, parseISO } from 'date-fns';
 import { memo } from 'react';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
@@ -86,14 +86,14 @@ export const HostCard = memo(function HostCard({ experience, host, hasRest }: Pr
 
 /** Says that the host can't come then, and when else. */
 function BusyLabel({ times, firstAvailableDate }: PickerHost) {
-  const { t, dateLocale: locale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   return (
     <p className={styles.Busy}>
       <b>{t('ExperiencePage.HostSlide.unavailable')}</b>
       {times[0]
         ? `${t('ExperiencePage.HostSlide.firstAvailableTime')}: ${times[0]}`
-        : firstAvailableDate &&
-          `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${format(parseISO(firstAvailableDate), 'd MMM', { locale })}`}
+        : firstAvailableDate && `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${writeDate(firstAvailableDate, 'short')}`}
     </p>
   );
 }

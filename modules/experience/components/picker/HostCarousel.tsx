@@ -1,9 +1,9 @@
 import clsx from 'clsx';
-import { format, parseISO } from 'date-fns';
 import { memo, useCallback, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useWindowSize } from 'core/browser/use-window-size';
 import { hub } from 'core/hub';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { DateString } from 'core/time/days';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
@@ -107,11 +107,12 @@ const HostSlide = memo(function HostSlide({ host, date, selected, onChoose }: Sl
 
 /** When a host who is away can be met. */
 function NextOpportunity({ times, days }: PickerHost) {
-  const { t, dateLocale: locale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   const text = times[0]
     ? `${t('ExperiencePage.HostSlide.firstAvailableTime')}: ${times[0]}`
     : days[0]
-      ? `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${format(parseISO(days[0]), 'd MMM', { locale })}`
+      ? `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${writeDate(days[0], 'short')}`
       : t('ExperiencePage.BookBlock.notAvailable');
   return <span className={styles.Label}>{text}</span>;
 }

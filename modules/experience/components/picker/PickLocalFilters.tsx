@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { format, parseISO } from 'date-fns';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { experiencePath } from 'modules/experience/route-id';
@@ -14,7 +14,8 @@ import type { Picker } from './use-picker';
 /** What is chosen, each a way to change it. */
 export function PickLocalFilters({ picker }: { picker: Picker }) {
   const { experience, selected, date, time, adults, children } = picker;
-  const { t, dateLocale: locale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   const { search } = useLocation();
   const leadsTo = (filter: string) => ({ pathname: experiencePath(experience, `locals/filters/${filter}/`), search });
   return (
@@ -28,7 +29,7 @@ export function PickLocalFilters({ picker }: { picker: Picker }) {
         <span className={styles.Text}>
           {date && time ? (
             <>
-              {format(parseISO(date), 'd MMM', { locale })}
+              {writeDate(date, 'short')}
               <i className={styles.Line}>|</i>
               {time}
             </>

@@ -1,6 +1,6 @@
-import { format, parseISO } from 'date-fns';
 import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useBooking } from 'modules/experience/use-booking';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -89,7 +89,8 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
 
 /** Who it is booked with, or when else this host is there. */
 function LocalInfo({ picker: { selected }, isDateMissing }: { picker: Picker; isDateMissing: boolean }) {
-  const { t, dateLocale: locale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   if (!selected) return null;
   const { photo, firstName, personal_title, times, days } = selected;
   const isAway = isDateMissing || selected.isAway;
@@ -110,7 +111,7 @@ function LocalInfo({ picker: { selected }, isDateMissing }: { picker: Picker; is
         )}
         {isDateMissing && days[0] && (
           <p className={styles.Next}>
-            {t('ExperiencePage.HostSlide.firstAvailableDate')}: {format(parseISO(days[0]), 'd MMM', { locale })}
+            {t('ExperiencePage.HostSlide.firstAvailableDate')}: {writeDate(days[0], 'short')}
           </p>
         )}
       </div>

@@ -19,9 +19,9 @@ function copy({ currentTarget }: MouseEvent<HTMLInputElement>) {
   navigator.clipboard?.writeText(currentTarget.value).catch(() => {});
 }
 
-/** Hands on the address of an online experience. */
+/** Hands on the address of an experience. */
 export function ShareModal({ experience }: { experience: Experience }) {
-  const { title, mainPhoto, area, account } = experience;
+  const { title, mainPhoto, area, account, experienceType } = experience;
   const isMobile = useIsMobile();
   const url = settings.productOrigin + experiencePath(experience);
   const subject = `${title} with ${account.firstName}`;
@@ -39,7 +39,7 @@ export function ShareModal({ experience }: { experience: Experience }) {
           <Image animate className={styles.ExperiencePhoto} src={mainPhoto} {...PHOTO} options={{ ...PHOTO, crop: 'fill' }} />
           <div className={styles.ExperienceInfo}>
             <p className={styles.ExperienceInfoLive}>
-              <span className={styles.LiveBadge}>LIVE</span> FROM {area.toUpperCase()}
+              {experienceType === 'online' && <span className={styles.LiveBadge}>LIVE</span>} FROM {area.toUpperCase()}
             </p>
             <p className={styles.ExperienceTitle}>{title}</p>
             <p className={styles.LocalName}>With {account.firstName}</p>
