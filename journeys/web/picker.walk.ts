@@ -24,6 +24,8 @@ test('what a visitor chose for an experience holds among its hosts, through the 
   const name = (await other.locator('b').innerText()).trim();
   await other.click();
   await expect(page.getByRole('heading', { name: `Meet ${name}, your local guide` })).toBeVisible();
+  await page.reload();
+  await expect(page.getByRole('heading', { name: `Meet ${name}, your local guide` })).toBeVisible();
 
   await expect(book).toHaveText('Book now');
   await book.click();

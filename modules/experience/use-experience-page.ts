@@ -1,8 +1,13 @@
 import { useEffect } from 'react';
 import { hub } from 'core/hub';
+import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
 import { extractShortId } from './route-id';
 import { setExperienceTimezoneOffset } from './timezone-offsets';
+
+/** An address may have the id alone, or behind an old name. */
+const isAt = (routeId: string, experience: Experience) =>
+  extractShortId(experience.pretty_url).toLowerCase() === extractShortId(routeId).toLowerCase();
 
 const heldExperience = () => hub.flux.store('ExperienceStore').getExperience();
 
@@ -19,7 +24,7 @@ export function useExperiencePage(routeId: string, live: boolean) {
 
   useEffect(() => {
     const { data, lang: heldLang } = heldExperience();
-    const isOther = data?.pretty_url !== routeId;
+    const isOther = !data || !isAt(routeId, data);
     if (isOther) hub.flux.actions.experiencefilter.resetStore();
     if (isOther || heldLang !== lang) fetch();
     // The address decides what is asked, and how: the rest of it may change without another question.
@@ -32,6 +37,5 @@ export function useExperiencePage(routeId: string, live: boolean) {
   }, [data]);
 
   /** Until the effect above has asked, the store may still hold the experience of the last page. */
-  const isOfPage = !data || extractShortId(data.pretty_url).toLowerCase() === shortId.toLowerCase();
-  return { status: held.status, experience: isOfPage ? data : null, redirectUrl, retry: fetch };
+  return { status: held.status, experience: data && isAt(routeId, data) ? data : null, redirectUrl, retry: fetch };
 }

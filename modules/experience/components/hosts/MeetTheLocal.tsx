@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
@@ -22,17 +23,15 @@ export default function MeetTheLocal({ experience }: { experience: Experience })
   const { t, language } = useTranslation();
   const isMobile = useIsMobile(992);
   const { search } = useLocation();
-  const { date, time, availableTimes } = useAvailability(experience);
+  const { date, time, adults, children, availableTimes } = useAvailability(experience);
   const [highlighted, setHighlighted] = useState<number>();
   const { id: experienceId, hosts } = experience;
   const sortedHosts = useSortedHosts({ date, time, availableTimes, hosts, experienceId, language });
 
-  /** The picker opens with the host and the day on it. */
-  const getHostLink = ({ id }: ExperienceHost) => {
-    const query = new URLSearchParams(search);
-    query.set('hostId', id);
-    if (date) query.set('date', date);
-    return `${experiencePath(experience, 'locals/')}?${query}`;
+  /** The picker may open in another tab, which knows no more than its address. */
+  const getHostLink = ({ id: hostId }: ExperienceHost) => {
+    const known = Object.fromEntries(new URLSearchParams(search));
+    return withQueryValues(experiencePath(experience, 'locals/'), { ...known, hostId, date, time, adults, children });
   };
   return (
     <section>

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { tabStorage } from 'core/browser/device-storage';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
@@ -9,9 +10,12 @@ import { readDay, toAdults, toChildren } from 'modules/search/guests-and-dates';
 const readChoice = () => hub.flux.store('ExperienceFilterStore').getFilters();
 
 /** Takes over what the address of the host picker says, and then keeps it in step with what is chosen. */
-export function usePickerAddress({ hosts }: Experience) {
+export function usePickerAddress({ id: experienceId, hosts }: Experience) {
   const choice = useFluxStore(['ExperienceFilterStore'], readChoice);
   const { pathname, search, state, key } = useLocation();
+  const named = new URLSearchParams(search).get('hostId');
+  /** Where a reload finds whom the guest chose after coming for this host, or for none. */
+  const memory = `picked-host-${experienceId}-${named ?? ''}`;
 
   useEffect(() => {
     const query = new URLSearchParams(search);
@@ -23,11 +27,18 @@ export function usePickerAddress({ hosts }: Experience) {
       nrOfChildren: children ? toChildren(children) : before.children,
     });
     setDateTime({ date: readDay(query.get('date')), time: query.get('time') });
-    const wanted = hosts.find(({ id }) => id === query.get('hostId'));
-    // Who comes back finds the host still chosen; who comes anew gets whoever is free.
-    if (wanted || browserHistory.action === 'PUSH') setSelectedHost({ host: wanted ?? null });
+    // Who comes back finds the host still chosen; who comes anew gets the one they came for, or whoever is free.
+    const isNew = browserHistory.action === 'PUSH';
+    const wantedId = (!isNew && tabStorage.read(memory)) || named;
+    const wanted = hosts.find(({ id }) => id === wantedId);
+    if (wanted || isNew) setSelectedHost({ host: wanted ?? null });
     // oxlint-disable-next-line react/exhaustive-deps -- once, when the picker opens
   }, []);
+
+  const chosenId = choice.host?.id;
+  useEffect(() => {
+    if (chosenId) tabStorage.write(memory, chosenId);
+  }, [chosenId, memory]);
 
   useEffect(() => {
     // Under a dialog with an address of its own this one isn't on show.
