@@ -24,7 +24,7 @@ it.each([
   ['/s/spain/seville/?from=/s/italy/', {}, '/s/spain/seville/?from=%2Fs%2Fitaly%2F'],
   ['/de/s/france/paris/', { adults: 2 }, '/s/france/paris/?adults=2'],
   ['/s/france/paris/', { adults: 4, children: 0, 'date.from': '2030-05-01' }, '/s/france/paris/?date.from=2030-05-01'],
-  ['/s/france/paris/?adults=3', { adults: 2 }, '/s/france/paris/?adults=3'],
+  ['/s/france/paris/?adults=3', { adults: 2, children: 1, 'date.from': '2030-05-01' }, '/s/france/paris/?adults=3'],
   ['/s/france/nowhere/?utm_campaign=m%C3%BCnchen%26co', {}, '/s/france/?utm_campaign=m%C3%BCnchen%26co'],
   ['/s/italy/rome/3/?sort=priceAsc', {}, '/s/italy/rome/3/?sort=priceAsc'],
   ['/experiences/france/?k=food%20tour&duration%5B%5D=half-day', {}, '/experiences/france/half-day/?k=food+tour'],

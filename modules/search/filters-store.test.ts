@@ -53,17 +53,19 @@ test('an availability is a start date for this search only, and chosen days take
   expect(kept().slice(2)).toEqual([day(2), null]);
 });
 
-test('an address says who travels, and the last search what it leaves out', () => {
+test('an address that says nothing of guests and dates takes those of the last search, any other one means the same for everybody', () => {
   const { store, act } = start();
   act.setGuests({ nrOfAdults: 2, nrOfChildren: 1 });
   act.setDates({ selectedFrom: day(2), selectedTo: null });
   const adults = { ...findFilter(store.getFilters().activeFilters, 'adults')!, value: 3 };
   const parsed = { lang: 'en', country: 'italy', city: null, page: 2, activeFilters: [adults] };
   const merged = mergeStoredGuestsAndDates(parsed, store.getFilters());
-  expect(valuesOf(merged)).toEqual({ adults: 3, children: 1, 'date.from': day(2), 'date.to': [] });
+  expect(valuesOf(merged)).toEqual({ adults: 3, children: 0, 'date.from': [], 'date.to': [] });
+  const unsaid = mergeStoredGuestsAndDates({ ...parsed, activeFilters: [] }, store.getFilters());
+  expect(valuesOf(unsaid)).toEqual({ adults: 2, children: 1, 'date.from': day(2), 'date.to': [] });
 
   act.setFilters(merged);
-  expect([store.getAdults(), ...kept()]).toEqual([3, 3, 1, day(2), null]);
+  expect([store.getAdults(), ...kept()]).toEqual([3, 3, 0, null, null]);
   act.flushFilters();
   expect(store.getFilters()).toEqual({ country: 'italy', city: null, activeFilters: merged.activeFilters.slice(0, 2) });
 });

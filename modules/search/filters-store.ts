@@ -2,7 +2,7 @@ import { addDays } from 'date-fns';
 import { Translator } from 'core/i18n/translator';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import { toDateString, type DateString } from 'core/time/days';
-import { AVAILABILITY_FILTER, GUEST_AND_DATE_FILTERS } from './guest-filters';
+import { AVAILABILITY_FILTER, filled } from './guest-filters';
 import { GUESTS_AND_DATES, getRememberedDate, normalizeDateRange, remember, toAdults, toChildren } from './guests-and-dates';
 import {
   Availability,
@@ -45,11 +45,6 @@ declare module 'core/store/store-set' {
     'FILTERS:SET_SEARCH_MODE': SearchMode;
   }
 }
-
-const filled = (uid: FilterUid, value?: string | number | null): SearchFilter => ({
-  ...emptied(findFilter(GUEST_AND_DATE_FILTERS, uid)!),
-  value: value === '' ? null : value,
-});
 
 /** What the guest is looking for. Guests and dates outlive the run of the program. */
 export class FiltersStore extends Store {

@@ -1,5 +1,5 @@
 import { named, option } from './named';
-import { Availability, type SearchFilter } from './search-filters';
+import { Availability, emptied, findFilter, type FilterUid, type SearchFilter } from './search-filters';
 
 export const AVAILABILITIES = [
   option(161, Availability.NOW, 'SearchPage.DateFilter.availabilityNow'),
@@ -14,6 +14,12 @@ export const GUEST_AND_DATE_FILTERS: readonly SearchFilter[] = [
   named({ id: 13, uid: 'date.from', queryName: 'date.from', value: null, subOptions: [] }, 'UserEnvironment.Filters.dateFrom'),
   named({ id: 14, uid: 'date.to', queryName: 'date.to', value: null, subOptions: [] }, 'UserEnvironment.Filters.dateTo'),
 ];
+
+/** For whom or when: one of these filters with what was chosen. */
+export const filled = (uid: FilterUid, value?: SearchFilter['value']): SearchFilter => ({
+  ...emptied(findFilter(GUEST_AND_DATE_FILTERS, uid)!),
+  value: value === '' ? null : value,
+});
 
 export const AVAILABILITY_FILTER: SearchFilter = named(
   { id: 16, uid: 'other.availability.items[]', queryName: 'availability[]', subOptions: AVAILABILITIES },

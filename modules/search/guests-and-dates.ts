@@ -1,6 +1,7 @@
 import { storageCache } from 'core/browser/storage-cache';
 import { Translator } from 'core/i18n/translator';
 import { toDateString, type DateString } from 'core/time/days';
+import { filled } from './guest-filters';
 import { findFilter, type SearchFilter, type SearchFilters } from './search-filters';
 
 /** Filters that the device remembers for the next search, with the keys that they are kept under. */
@@ -12,6 +13,9 @@ export function remember(uid: Remembered, value: SearchFilter['value']) {
   if (value === undefined || value === null || value === '') storageCache.remove(REMEMBERED[uid]);
   else storageCache.set(REMEMBERED[uid], value);
 }
+
+/** Who travels when nobody says so. */
+const USUAL_PARTY: Partial<Record<Remembered, number>> = { adults: 4, children: 0 };
 
 const toWholeNumber = (text: unknown) => Math.max(parseInt(String(text), 10) || 0, 0);
 
@@ -46,11 +50,17 @@ export function normalizeDateRange(dateFrom?: DateString | null, dateTo?: DateSt
   return { dateFrom: end && today(), dateTo: end };
 }
 
-/** What an address asks for, with the guests and dates of the last search where it names none. */
+/**
+ * What an address asks for, with the guests and dates of the last search where it names none. An address that names some of
+ * them means the same for everybody: what it leaves out is as usual, and not as the reader's own last search was.
+ */
 export function mergeStoredGuestsAndDates(parsed: SearchFilters, stored: SearchFilters): SearchFilters {
   const { lang, country, city, page, activeFilters } = structuredClone(parsed);
   const missing = GUESTS_AND_DATES.filter((uid) => !findFilter(activeFilters, uid));
-  const added = missing.flatMap((uid) => findFilter(stored.activeFilters, uid) ?? []);
+  const isForEverybody = missing.length < GUESTS_AND_DATES.length;
+  const added = missing.flatMap((uid) =>
+    isForEverybody ? filled(uid, USUAL_PARTY[uid]) : (findFilter(stored.activeFilters, uid) ?? []),
+  );
   return {
     lang: lang || Translator.getLanguageCode(),
     country,
