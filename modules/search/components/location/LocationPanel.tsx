@@ -14,8 +14,8 @@ import { useLocationSuggestions, useUsualPlaces } from './use-location-suggestio
 
 /** What the text field above the panel asks of it. */
 export interface LocationPanelHandle {
-  /** Makes a place what is searched for: the given one, or the first of the list. Nothing happens when there is none. */
-  lockIn: (suggestion?: LocationSuggestion) => void;
+  /** Makes the first place of the list what is searched for, if it is one that the typed text may mean. */
+  lockFirstIn: () => void;
   /** Takes the keyboard into the list, to the place after (or before) the one that is searched for. */
   enter: (step: 1 | -1) => void;
 }
@@ -37,8 +37,7 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
   const { isRecent, load } = useUsualPlaces();
   const shown = found.length > 0 ? found : load.data;
 
-  const lockIn = (suggestion = shown[0]) => {
-    if (!suggestion) return;
+  const lockIn = (suggestion: LocationSuggestion) => {
     const filters = hub.flux.store('FiltersStore').getFilters();
     hub.flux.actions.filters.setFilters(searchIn(filters, suggestion));
     if (suggestion.place) trackKeyword('click', suggestion.place);
@@ -46,7 +45,10 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
   };
 
   useImperativeHandle(ref, () => ({
-    lockIn,
+    lockFirstIn: () => {
+      const [first] = typed ? found : shown;
+      if (first) lockIn(first);
+    },
     enter: (step) =>
       focusOption(
         box.current,

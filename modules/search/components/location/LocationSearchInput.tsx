@@ -75,7 +75,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
     close();
     onSuggestionLockIn(nextCity, nextCountry);
   };
-  const lockFirstIn = () => panel.current?.lockIn();
+  const lockFirstIn = () => panel.current?.lockFirstIn();
 
   const onFieldKeyDown = (event: KeyboardEvent) => {
     if (event.key === 'Enter') {
@@ -86,7 +86,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
       panel.current?.enter(event.key === 'ArrowDown' ? 1 : -1);
     }
   };
-  // Escape and Tab leave without a choice, a click elsewhere makes one.
+  // Escape and Tab leave without a choice. A click elsewhere makes one of what was typed, where there is none yet.
   const onKeyDown = ({ key }: KeyboardEvent) => {
     isTabbing.current = key === 'Tab';
     if (key === 'Escape' && isOpen) close();
@@ -97,8 +97,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   useClickOutside(box, () => {
     if (!isOpen) return;
     const hasLeft = browserHistory.location.key !== openedAt.current; // the click led to another page
-    if (!hasLeft && selected) panel.current?.lockIn({ city, country, place });
-    else if (!hasLeft && typed) lockFirstIn();
+    if (typed && !selected && !hasLeft) lockFirstIn();
     setTyped(null);
   });
 
