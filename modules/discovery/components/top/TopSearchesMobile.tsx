@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { ExperienceLink } from 'modules/experience/components/card/ExperienceLink';
 import { HostAvatarsPair } from 'modules/experience/components/card/HostAvatarsPair';
+import { useHostsText } from 'modules/experience/components/card/use-hosts-text';
 import { Separator } from 'modules/experience/components/card/Separator';
 import { getExperienceDuration, getPhotoText, getSubCategoryText } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
@@ -107,14 +108,11 @@ function Slide({ experience, listPosition, ...party }: Party & { experience: Exp
   );
 }
 
-function Hosts({ experience: { id, hosts } }: { experience: Experience }) {
-  const { t } = useTranslation();
+function Hosts({ experience }: { experience: Experience }) {
   return (
     <>
-      <HostAvatarsPair experienceId={id} hosts={hosts} />
-      <p className={styles.HostText}>
-        {t('OriginalsItem.Details.withHostOrOtherLocalHosts', { firstName: hosts[0]!.firstName, nrOfHosts: hosts.length })}
-      </p>
+      <HostAvatarsPair experienceId={experience.id} hosts={experience.hosts} />
+      <p className={styles.HostText}>{useHostsText(experience, 'OriginalsItem.Details.withHostOrOtherLocalHosts')}</p>
     </>
   );
 }

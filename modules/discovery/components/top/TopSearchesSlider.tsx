@@ -8,6 +8,7 @@ import { ExperienceLink } from 'modules/experience/components/card/ExperienceLin
 import { FacePair } from 'modules/experience/components/card/FacePair';
 import { HostAvatarsPair } from 'modules/experience/components/card/HostAvatarsPair';
 import { Separator } from 'modules/experience/components/card/Separator';
+import { useHostsText } from 'modules/experience/components/card/use-hosts-text';
 import { SubCategoryLabel } from 'modules/experience/components/card/SubCategoryLabel';
 import { getExperienceDuration, getPhotoText } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
@@ -95,15 +96,11 @@ function Details({ experience, ...party }: Omit<CardProps, 'position'>) {
   const { t } = useTranslation();
   const price = usePricePerPerson(experience, party);
   const isNarrow = useIsMobile();
-  const { hosts, account } = experience;
+  const hostsText = useHostsText(experience, 'SearchPage.topSearches.hostInformationTextMany');
   if (isNarrow) return <p className={styles.Details}>{t('OriginalPopover.host.label')}</p>;
   return (
     <p className={styles.Details}>
-      <span className={styles.Host}>
-        {hosts.length > 1
-          ? t('SearchPage.topSearches.hostInformationTextMany', { firstName: hosts[0]!.firstName, nrOfHosts: hosts.length })
-          : t('SearchPage.FamilyFriendly.hostInformationTextSingleHost', { firstName: account.firstName })}
-      </span>
+      <span className={styles.Host}>{hostsText}</span>
       {t('Common.Pricing.pp', { price })}
       <Separator />
       {getExperienceDuration(experience)}
