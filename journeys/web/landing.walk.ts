@@ -51,7 +51,7 @@ for (const isPreRender of [false, true]) {
 
 test('leads from a country to a city, to more reviews and to all results @phone', async ({ page }) => {
   await page.goto('/experiences/italy/tours/');
-  await page.getByRole('link', { name: /Rome/ }).first().click();
+  await page.getByRole('link', { name: /^Enjoy.*Rome/ }).click();
   await expect(page).toHaveURL(/\/experiences\/italy\/rome\/tours\/$/);
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Tours in Rome');
   const more = page.getByRole('button', { name: 'Show more reviews' });
