@@ -33,7 +33,7 @@ function operator() {
       email,
     },
     sameAs: profiles.split(' ').filter(Boolean),
-    contactPoint: [{ telephone, contactType: 'Customer Service' }],
+    contactPoint: [{ '@type': 'ContactPoint', telephone, contactType: 'Customer Service' }],
   };
 }
 
@@ -46,7 +46,7 @@ export function buildProductJsonLd(experience: Experience) {
     '@context': 'http://schema.org',
     '@type': 'Product',
     name: toPlainText(title),
-    image: mainPhoto,
+    image: new URL(mainPhoto, settings.productOrigin).href,
     description: toPlainText(teaser),
     productID,
     identifier: productID,

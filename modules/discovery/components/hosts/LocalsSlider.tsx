@@ -10,7 +10,7 @@ interface Props {
   locals: readonly (Pick<ExperienceHost, 'firstName' | 'photo' | 'personal_title' | 'pretty_url'> & { name?: string })[];
   country: string;
   city?: string | null;
-  /** The place as guests read it. */
+  /** The place as guests read it; empty for hosts from all over the world. */
   destination: string;
 }
 
@@ -27,8 +27,14 @@ export function LocalsSlider({ locals, country, city, destination }: Props) {
     );
   return (
     <>
-      <BlockTitle className={styles.Title}>{t('OverviewPage.LocalsList.title', { destination })}</BlockTitle>
-      <p className={styles.Text}>{t('OverviewPage.LocalsList.subTitle', { destination })}</p>
+      {destination ? (
+        <>
+          <BlockTitle className={styles.Title}>{t('OverviewPage.LocalsList.title', { destination })}</BlockTitle>
+          <p className={styles.Text}>{t('OverviewPage.LocalsList.subTitle', { destination })}</p>
+        </>
+      ) : (
+        <BlockTitle>{t('SearchPage.HostSliderHeader.locals')}</BlockTitle>
+      )}
       <Carousel onSideButton={report}>
         {locals.slice(0, MOST).map(({ name, firstName, photo, personal_title, pretty_url }) => (
           <LocalCard

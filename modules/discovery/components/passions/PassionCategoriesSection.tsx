@@ -28,7 +28,7 @@ interface Props {
 /** For every kind of traveller what the place has for them. */
 export const PassionCategoriesSection = memo(function PassionCategoriesSection({ city, country, aggregations }: Props) {
   const { t } = useTranslation();
-  const area = formatCityName(city) || formatCountryName(country);
+  const area = formatCityName(city) || formatCountryName(country) || undefined;
   const categories = aggregations ? getPassionCategories(country, city, aggregations) : [];
   if (!categories.length) return null;
   return (
