@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { hindrances } from '../hindrances';
 import { expect, test } from '../walk';
 
 const cards = 'ExperienceCard';
@@ -69,10 +70,12 @@ test('stands without the texts of editors, and offers another try without result
   await page.goto('/experiences/italy/rome/');
   await expect(page.getByRole('heading', { name: 'Related Rome pages' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'When to come' })).toHaveCount(0);
+  expect(await hindrances(page)).toEqual([]);
 
   await fail({ path: '/api/v1/experience/searchWithOthers', status: 500 });
   await page.goto('/experiences/france/paris/');
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(page.locator('meta[name="render:status_code"]')).toHaveAttribute('content', '500');
   await recover();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId(cards).first()).toBeVisible();

@@ -2,6 +2,7 @@ import { lazy, Suspense, useMemo } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLocation } from 'core/navigation/router';
+import { StatusCode } from 'modules/page/components/Head';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { findFilter, type FilterUid, type SearchFilters } from 'modules/search/search-filters';
@@ -42,8 +43,15 @@ function Landing({ search, hasHeader }: { search: AddressedSearch; hasHeader: bo
     () => found && { ...found, pages: found.pages.filter(({ page }) => page >= (filters.page ?? 1)) },
     [found, filters.page],
   );
-  if (!result)
-    return status === LOADING_STATUS.FAILED ? <LoadFailed retry={loadMore} /> : <LandingSkeleton hasHeader={hasHeader} />;
+  if (!result) {
+    if (status !== LOADING_STATUS.FAILED) return <LandingSkeleton hasHeader={hasHeader} />;
+    return (
+      <>
+        <StatusCode code="500" />
+        <LoadFailed retry={loadMore} />
+      </>
+    );
+  }
 
   const party = {
     nrOfAdults: Number(findFilter(filters.activeFilters, 'adults')?.value ?? 4),

@@ -12,7 +12,7 @@ export const LandingBreadcrumbs = ExcludeOnPlatforms(['app'])(({ filters }: { fi
   // A country whose first city is yet to open has nothing to show.
   const paths = buildBreadcrumbPaths(filters).filter((_, index) => index > 0 || !filters.country || isOpen);
   return (
-    <PageContainer component="nav">
+    <PageContainer>
       <Breadcrumbs paths={paths} />
     </PageContainer>
   );

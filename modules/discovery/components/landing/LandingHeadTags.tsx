@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { viewedList$ } from 'core/analytics/viewed';
 import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { useLocation } from 'core/navigation/router';
-import { ProductJsonLd } from 'modules/experience/components/page/ProductJsonLd';
+import { buildProductJsonLd } from 'modules/experience/product-json-ld';
 import { Head, StatusCode } from 'modules/page/components/Head';
 import { isComingSoon } from 'modules/places/location-suggestion';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
@@ -38,15 +38,15 @@ export const LandingHeadTags = IncludeOnPlatforms(['marzel', 'server'])(function
   return (
     <>
       <ResultsHead {...searchResults} />
-      {(isMissing || hasQuery || page > 1) && (
-        <Head>
-          <meta name="robots" content="noindex, nofollow" />
-        </Head>
-      )}
+      <Head>
+        {(isMissing || hasQuery || page > 1) && <meta name="robots" content="noindex, nofollow" />}
+        {hits.map(({ _id, _source }) => (
+          <script key={_id} type="application/ld+json">
+            {buildProductJsonLd(_source)}
+          </script>
+        ))}
+      </Head>
       {isMissing && <StatusCode code="404" />}
-      {hits.map(({ _id, _source }) => (
-        <ProductJsonLd key={_id} experience={_source} />
-      ))}
     </>
   );
 });
