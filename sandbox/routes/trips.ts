@@ -30,8 +30,8 @@ export const tripRoutes = new Hono()
     const trip = tripFor(c, account.id, await bodyOf<ReservationBody>(c));
     if (typeof trip === 'string') return refusal(c, trip, 400);
     if (trip.hostId === account.id) return refusal(c, 'You can’t book yourself', 400);
-    const { id, created } = sameReservation(c, trip) ?? trip;
-    storeTrip(c, { ...trip, id, created });
+    const { id } = sameReservation(c, trip) ?? trip;
+    storeTrip(c, { ...trip, id });
     return c.json<Trip>(tripOf(c, { ...trip, id }));
   })
   .get('/api/v1/trips/:id', (c) => withTrip(c, ['guest', 'admin'], (trip) => c.json<Trip>(tripOf(c, trip))))

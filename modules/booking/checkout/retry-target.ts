@@ -2,13 +2,15 @@ import type { Trip } from 'core/records/trip';
 import { withQueryValues } from 'core/http/address';
 import { firstGroup } from '../trip-values';
 
-/** The experience of a trip, with the day and the group that it was for. */
-export const experienceOfTrip = (trip: Pick<Trip, 'experience_id' | 'number_of_adults' | 'number_of_children' | 'trip_date'>) =>
-  withQueryValues(`/experience/${firstGroup(trip.experience_id)}/`, {
-    adults: trip.number_of_adults,
-    children: trip.number_of_children,
-    date: trip.trip_date?.slice(0, 10),
-  });
+/** Where a trip began: at its experience, with the day and the group, or in the conversation with a host who made an offer. */
+export const beginningOfTrip = (trip: Trip) =>
+  trip.experience_id
+    ? withQueryValues(`/experience/${firstGroup(trip.experience_id)}/`, {
+        adults: trip.number_of_adults,
+        children: trip.number_of_children,
+        date: trip.trip_date?.slice(0, 10),
+      })
+    : `/messages/${trip.host_id}/chat/`;
 
 interface Retry {
   to: string;
@@ -25,5 +27,8 @@ export function getRetry(tripId: string, trip?: Trip, message?: string | null): 
   if (!trip) return { to: '/s/', text: 'UserEnvironment.Common.findThingsToDo' };
   if (trip.status === 'PROPOSAL')
     return { to: `/messages/${trip.host_id}/chat/`, text: 'ErrorPages.ErrorPageWithBackButton.goBack' };
-  return { to: experienceOfTrip(trip), text: 'ErrorPages.ErrorPageWithBackButton.goBackToExperience' };
+  const text = trip.experience_id
+    ? 'ErrorPages.ErrorPageWithBackButton.goBackToExperience'
+    : 'ErrorPages.ErrorPageWithBackButton.goBack';
+  return { to: beginningOfTrip(trip), text };
 }

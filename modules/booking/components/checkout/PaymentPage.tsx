@@ -5,7 +5,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
-import { experienceOfTrip } from 'modules/booking/checkout/retry-target';
+import { beginningOfTrip } from 'modules/booking/checkout/retry-target';
 import { needsOnlinePayment } from 'modules/booking/trip-values';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { LeafIcon } from 'modules/icons/components/LeafIcon';
@@ -30,7 +30,7 @@ export function PaymentPage({ trip, method }: { trip: Trip; method?: string }) {
     <CheckoutLayout
       trip={trip}
       isLoading={payment.status === LOADING_STATUS.LOADING}
-      onBack={() => browserHistory.goBack(experienceOfTrip(trip))}
+      onBack={() => browserHistory.goBack(beginningOfTrip(trip))}
     >
       {isMobile && (
         <>

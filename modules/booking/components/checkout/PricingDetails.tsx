@@ -16,13 +16,14 @@ const { getPrettyPrice } = PriceService;
 /** What a trip costs, and how it is paid. Coupons can be used once the trip is reserved. */
 export function PricingDetails({ trip }: { trip: Trip | TripPreview }) {
   const { t } = useTranslation();
+  const isExcluded = !!trip.experience_id && trip.experience_id === settings.excludedExperienceId;
   return (
     <section className={styles.PricingDetails}>
       <PriceList trip={trip} />
       {isStored(trip) && <CouponEntry tripId={trip.id} />}
       <PaymentSplit trip={trip} />
       {!isStored(trip) && <p className={styles.Note}>{t('CheckoutPage.CouponForm.afterLogin')}</p>}
-      {trip.experience_id !== settings.excludedExperienceId && <CancellationPolicyLink reader="guests" />}
+      {!isExcluded && <CancellationPolicyLink reader="guests" />}
     </section>
   );
 }
