@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import { isPaidFor, isPayable, settlePayment } from '../trips/pay';
 import { priceOf } from '../trips/price';
-import { isLost } from '../trips/reserve';
+import { endIfTaken } from '../trips/reserve';
 import { findTrip, setStatus } from '../trips/stored-trip';
 import { piece } from '../world';
 
@@ -47,7 +47,7 @@ const errorOf = (tripId: string, message: string) => `/booking/${tripId}/error/?
 export function decide(c: Context, { tripId, euros }: Payment, outcome: Outcome) {
   const trip = findTrip(c, tripId)!;
   if (isPaidFor(trip)) return confirmationOf(tripId);
-  if (!isPayable(trip) || outcome === 'leave' || isLost(c, trip)) return paymentOf(tripId);
+  if (!isPayable(trip) || outcome === 'leave' || endIfTaken(c, trip)) return paymentOf(tripId);
   if (outcome === 'refuse') return errorOf(tripId, 'Payment refused');
   if (outcome === 'dawdle') {
     setStatus(trip, 'TIMEDOUT');

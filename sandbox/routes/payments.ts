@@ -9,7 +9,7 @@ import { withTrip } from '../trips/access';
 import { isPaidFor, isPayable, settlePayment } from '../trips/pay';
 import { priceOf } from '../trips/price';
 import { previewOf } from '../trips/records';
-import { isLost } from '../trips/reserve';
+import { endIfTaken } from '../trips/reserve';
 import { findTrip, type StoredTrip } from '../trips/stored-trip';
 
 /** Banks let cards pay up to the first at once, ask about more, and refuse what is above the second. */
@@ -32,7 +32,7 @@ function start(c: Context, trip: StoredTrip, { isAtOnce, isForApp = false, ...wa
   const euros = priceOf(trip).required_payment;
   if (isPaidFor(trip)) return result(c, confirmationOf(trip.id));
   if (!isPayable(trip)) return refusal(c, 'This booking can’t be paid any more');
-  if (isLost(c, trip)) return refusal(c, 'Somebody else has booked this time');
+  if (endIfTaken(c, trip)) return refusal(c, 'Somebody else has booked this time');
   if (euros <= 0.5 || isAtOnce) {
     trip.isPaid = true;
     settlePayment(c, trip);

@@ -15,8 +15,8 @@ const isBooked = (trip: StoredTrip) => BOOKED.includes(trip.status) || (isWaitin
 const isTaken = (c: Context, { hostId, start, id }: Pick<StoredTrip, 'hostId' | 'start'> & { id?: string }) =>
   allTrips(c).some((trip) => trip.id !== id && trip.hostId === hostId && trip.start === start && isBooked(trip));
 
-/** Two guests can reserve the same time. Whoever pays first has it, and the other's trip ends. */
-export function isLost(c: Context, trip: StoredTrip) {
+/** Two guests can reserve the same time. Whoever pays first has it, and the other's trip ends. Tells whether this one has. */
+export function endIfTaken(c: Context, trip: StoredTrip) {
   if (!isTaken(c, trip)) return false;
   setStatus(trip, 'EXPIRED');
   return true;
