@@ -13,6 +13,7 @@ import { HeldBooking } from '../components/HeldBooking';
 import { NewDateForm } from '../components/reschedule/NewDateForm';
 import styles from '../components/reschedule/Reschedule.module.css';
 import { progressOf } from '../trip-progress';
+import { isOnline } from '../trip-values';
 
 /** Where a guest finds another date for a booking, by choice or because the host has asked for one. */
 export default function ReschedulePage() {
@@ -43,7 +44,7 @@ function NewDate({ booking }: { booking: Booking }) {
   if (booking.host_id !== hostId) return <Redirect to={`${path}/new-host/`} />;
   const isGuest = accountId === booking.guest_id;
   // A host who asks for another date makes it possible when it otherwise is too late.
-  const canMove = !!userRequest || booking.isReschedulable;
+  const canMove = !isOnline(booking) && (!!userRequest || booking.isReschedulable);
   const isOver = booking.datePassed || progressOf(booking.status) === 'lost';
   if (isGuest && canMove && !isOver) return <NewDateForm booking={booking} userRequest={userRequest} />;
   return (
