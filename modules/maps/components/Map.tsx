@@ -42,7 +42,7 @@ export function Map(props: Props) {
             zoomControlPosition={zoomControlPosition}
           />
         )}
-        {isSet && fullscreenControl && (
+        {isSet && fullscreenControl && document.fullscreenEnabled && (
           <button
             type="button"
             className={styles.Fullscreen}

@@ -10,7 +10,7 @@ afterEach(() => {
 
 it.each([
   [undefined, 'Unknown app'],
-  ['WhatsApp', 'WhatsApp'],
+  ['com.whatsapp', 'WhatsApp'],
   ['com.example.CLIP', 'Clipboard'],
   ['mms.slack', 'Slack'],
   ['com.apple.UIKit.activity.AirDrop', 'AirDrop'],

@@ -1,7 +1,7 @@
 import { trackEvent } from 'core/analytics/track-event';
 import { getShareMode, shareOnPhone, type Shared } from 'platform/sharing';
 
-/** Apps as reports name them. */
+/** Apps as reports name them. Phones tell identifiers such as "com.whatsapp". */
 const APPS = [
   'Facebook',
   'WhatsApp',
@@ -36,7 +36,7 @@ const HINTS = [
 /** The app behind the identifier that a phone reports. */
 export function getSharedTo(identifier = '') {
   const reported = identifier.toLowerCase();
-  const named = APPS.find((app) => app.toLowerCase() === reported);
+  const named = APPS.find((app) => reported.includes(app.toLowerCase()));
   const hinted = HINTS.find(({ parts }) => parts.some((part) => reported.includes(part.toLowerCase())));
   return named ?? hinted?.app ?? 'Unknown app';
 }
