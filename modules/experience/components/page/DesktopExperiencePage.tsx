@@ -87,7 +87,7 @@ export default function DesktopExperiencePage({ subject, isInactive, partner, hi
         <div ref={watchEnd} className={styles.Closing}>
           <UspBlock />
           <PageContainer className={styles.More}>
-            <MoreExperiences partner={partner} />
+            <MoreExperiences experience={experience} partner={partner} />
           </PageContainer>
         </div>
       )}

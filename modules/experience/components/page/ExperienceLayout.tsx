@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { lazy, Suspense, useState } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -15,8 +16,8 @@ import { ExperiencePageHead } from './ExperiencePageHead';
 import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
 
 const WIDE = 992;
-const loadNarrow = () => import('./MobileExperiencePage');
-const loadWide = () => import('./DesktopExperiencePage');
+const loadNarrow = () => untilThere(() => import('./MobileExperiencePage'));
+const loadWide = () => untilThere(() => import('./DesktopExperiencePage'));
 const MobileExperiencePage = lazy(loadNarrow);
 const DesktopExperiencePage = lazy(loadWide);
 // The layout comes together with the experience, not after it.

@@ -89,7 +89,7 @@ export default function MobileExperiencePage({ subject, isInactive, partner, hig
       <UspBlock />
       <PageContainer className={styles.Sections}>
         <MoreAboutMe {...subject} />
-        {!isInactive && <MoreExperiences partner={partner} />}
+        {!isInactive && <MoreExperiences experience={experience} partner={partner} />}
       </PageContainer>
       {!isInactive && <MobileBookFooter subject={subject} />}
     </>

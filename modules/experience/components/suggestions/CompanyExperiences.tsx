@@ -1,3 +1,4 @@
+import type { Experience } from 'core/records/experience';
 import type { B2BPartner } from 'modules/experience/partners';
 import { useCompanyExperiences } from 'modules/experience/use-company-experiences';
 import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
@@ -6,15 +7,16 @@ import { CardRow } from './CardRow';
 import styles from './CompanyExperiences.module.css';
 
 /** The experiences that a partner company recommends, in place of our own suggestions. */
-export default function CompanyExperiences({ partner }: { partner: B2BPartner }) {
+export default function CompanyExperiences({ experience: shown, partner }: { experience: Experience; partner: B2BPartner }) {
   const { companyId, name, logoInBar, logoForWhite, brandColor } = partner;
   const { data } = useCompanyExperiences({ pageSize: 8, companyId });
+  const others = data.filter(({ id }) => id !== shown.id);
   return (
     <section>
       <ExperienceSectionTitle>Other experiences</ExperienceSectionTitle>
       <p className={styles.Line}>Recommended by {name}</p>
       <CardRow>
-        {data.map((experience) => (
+        {others.map((experience) => (
           <li key={experience.id}>
             <BrandedExperienceCard experience={experience} logoInBar={logoInBar} logo={logoForWhite} brandColor={brandColor} />
           </li>

@@ -15,13 +15,8 @@ import { CardRow } from './CardRow';
 
 const NONE: readonly Experience[] = [];
 
-/** What else a guest of the experience on show may like. */
-export default function ExperienceSuggestions() {
-  const experience = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getExperienceData());
-  return experience && <SuggestionsFor key={experience.id} experience={experience} />;
-}
-
-function SuggestionsFor({ experience }: { experience: Experience }) {
+/** What else a guest of an experience may like. */
+export default function ExperienceSuggestions({ experience }: { experience: Experience }) {
   const { id, is_originals } = experience;
   const suggested = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getSuggestions(id)?.data) ?? NONE;
   const adults = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getAdults());

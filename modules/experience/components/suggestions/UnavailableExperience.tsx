@@ -12,7 +12,7 @@ export function UnavailableExperience({ experience, city }: PageSubject) {
   return (
     <section className={styles.UnavailableExperience}>
       <ExperienceSectionTitle>{t('ExperiencePage.Experience.unavailableTitle')}</ExperienceSectionTitle>
-      <MoreExperiences />
+      <MoreExperiences experience={experience} />
       <Link className={styles.SeeAll} to={`/experiences/${slugify(experience.country)}/${slugify(city)}/`}>
         {t('UserEnvironment.Experiences.seeAll')} {'>'}
       </Link>
