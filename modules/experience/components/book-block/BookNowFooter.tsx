@@ -9,8 +9,8 @@ import { experiencePath } from 'modules/experience/route-id';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Rating } from 'modules/ui/components/text/Rating';
 import styles from './MobileBookFooter.module.css';
-import { ExperiencePrice } from '../card/ExperiencePrice';
-import { KidsForFree } from '../card/KidsForFree';
+import { ExperiencePrice } from './ExperiencePrice';
+import { KidsForFree } from './KidsForFree';
 
 /** Leads to the choice of day and time with the host on show. */
 export function BookNowFooter({ experience, host }: PageSubject) {

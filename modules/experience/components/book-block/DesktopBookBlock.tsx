@@ -17,8 +17,8 @@ import { DesktopPeopleSelector } from './DesktopPeopleSelector';
 import { DesktopTimeSelector } from './DesktopTimeSelector';
 import { PickALocalInfo, WithHostInfo } from './HostLine';
 import { InvitationBlock } from './InvitationBlock';
-import { ExperiencePrice } from '../card/ExperiencePrice';
-import { KidsForFree } from '../card/KidsForFree';
+import { ExperiencePrice } from './ExperiencePrice';
+import { KidsForFree } from './KidsForFree';
 import { reportBookButton } from './selector-events';
 
 /** The price, the choice of day, time and group, and the way to book them. */

@@ -7,7 +7,7 @@ import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './DesktopPeopleSelector.module.css';
-import { ExperiencePrice } from '../card/ExperiencePrice';
+import { ExperiencePrice } from './ExperiencePrice';
 import { reportCounters, reportPeople, reportPeopleToggle } from './selector-events';
 import { SelectorDropdownButton } from './SelectorDropdownButton';
 import selector from './Selector.module.css';

@@ -5,7 +5,7 @@ import type { Experience } from 'core/records/experience';
 import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
 import { PeopleIcon } from 'modules/icons/components/PeopleIcon';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { useSortedHosts } from '../card/HostSorter';
+import { useSortedHosts } from '../hosts/HostSorter';
 import { PersonalizePromise } from './HostInformation';
 import styles from './OriginalsHostsHeader.module.css';
 

@@ -5,7 +5,7 @@ import { experiencePath } from 'modules/experience/route-id';
 import { useBooking } from 'modules/experience/use-booking';
 import { usePricePerPerson } from 'modules/experience/use-price-per-person';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { KidsForFree } from '../card/KidsForFree';
+import { KidsForFree } from '../book-block/KidsForFree';
 import styles from './PickLocalFooter.module.css';
 import type { Picker } from './use-picker';
 

@@ -5,7 +5,7 @@ import type { Experience } from 'core/records/experience';
 import { getAvailableTimes } from 'modules/experience/booking-choice';
 import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
 import { useDaysPerHost } from 'modules/experience/use-host-days';
-import { useSortedHosts } from '../card/HostSorter';
+import { useSortedHosts } from '../hosts/HostSorter';
 import { withAvailability } from './picker-hosts';
 
 const { LOADING, LOADED, FAILED } = LOADING_STATUS;
