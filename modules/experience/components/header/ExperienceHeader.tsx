@@ -4,7 +4,6 @@ import { getPhotoText } from 'modules/experience/experience-texts';
 import { getFilmId } from 'modules/experience/header-film';
 import { previewBackground } from 'modules/experience/preview-background';
 import type { PageSubject } from 'modules/experience/page-subject';
-
 import { pictureUrl } from 'modules/ui/components/pictures/cloudinary-url';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './ExperienceHeader.module.css';

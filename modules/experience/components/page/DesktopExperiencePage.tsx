@@ -6,7 +6,6 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { DesktopBookBlock } from '../book-block/DesktopBookBlock';
 import { ExperienceMediaHeader } from '../header/ExperienceMediaHeader';
 import { ExperienceHostProfile } from '../hosts/ExperienceHostProfile';
-import { LocalHosts } from './LocalHosts';
 import { MoreAboutMe } from '../hosts/MoreAboutMe';
 import { CovidNotification } from '../sections/CovidNotification';
 import { ExperienceBreadcrumbs } from '../sections/ExperienceBreadcrumbs';
@@ -26,6 +25,7 @@ import styles from './DesktopExperiencePage.module.css';
 import type { LayoutProps } from './ExperienceLayout';
 import { Extras } from './Extras';
 import { InactiveBlock } from './InactiveBlock';
+import { LocalHosts } from './LocalHosts';
 import { PageReviews } from './PageReviews';
 
 /** The room that the selling points take below the booking box. */

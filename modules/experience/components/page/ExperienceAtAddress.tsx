@@ -18,10 +18,10 @@ interface Props {
 /** Draws a page of the experience that the address names, or what has become of it. */
 export function ExperienceAtAddress(props: Props) {
   const { id = '' } = useParams();
-  return isShortId(extractShortId(id)) ? <Loaded {...props} routeId={id} /> : <NotFoundPage />;
+  return isShortId(extractShortId(id)) ? <AtRouteId {...props} routeId={id} /> : <NotFoundPage />;
 }
 
-function Loaded({ routeId, skeleton = <PageLoading />, children }: Props & { routeId: string }) {
+function AtRouteId({ routeId, skeleton = <PageLoading />, children }: Props & { routeId: string }) {
   const live = useLocation().search.includes('live=true');
   const { status, experience, redirectUrl, retry } = useExperiencePage(routeId, live);
   if (redirectUrl) return <Redirect key={redirectUrl} to={withCurrentLanguagePrefix(redirectUrl)} />;

@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Logger } from 'core/http/logger';
 import type { Experience } from 'core/records/experience';
@@ -6,7 +7,6 @@ import { formatCityName, formatCountryName } from 'modules/places/display-names'
 import { CATEGORIES } from 'modules/search/filter-options';
 import { SUBCATEGORIES } from 'modules/search/subcategory-options';
 import type { FilterOption } from 'modules/search/search-filters';
-import { useEffect } from 'react';
 import { Breadcrumbs, type Crumb } from './Breadcrumbs';
 
 const find = (options: readonly FilterOption[], wanted: string) =>
