@@ -95,8 +95,8 @@ const offerById = new Map(offers.flatMap((offer) => [offer.experience.id, offer.
 /** Everything on offer, made from the texts once for the whole run. */
 export const market = { offers, hosts, reviews };
 
-/** By full or short id, or by the last part of its page's address. */
-export const findOffer = (id: string) => offerById.get(id) ?? offerById.get(id.slice(-8));
+/** By full or short id, or by the last part of its page's address; in capitals too, as some programs write addresses. */
+export const findOffer = (id: string) => offerById.get(id) ?? offerById.get(id.slice(-8).toLowerCase());
 export const findHost = (key: string) => hosts.find(({ record }) => record.id === key || record.pretty_url === key);
 
 const bookableOf = ({ experience, place, weekdays }: Offer) => ({ experience, timeZone: place.timeZone, weekdays, isAway });

@@ -37,7 +37,8 @@ export function PickALocalInfo({ experience, times, selectedTime }: ChoiceProps)
   const { rich } = useTranslation();
   const hosts = useSortedHosts({ experienceId: experience.id, hosts: experience.hosts });
   if (!hosts.length) return null;
-  const nrOfHosts = <b className={styles.Count}>{times ? countFreeHosts(times, selectedTime) : hosts.length}</b>;
+  const count = (times && countFreeHosts(times, selectedTime)) || hosts.length;
+  const nrOfHosts = <b className={styles.Count}>{count}</b>;
   return (
     <div className={styles.HostLine}>
       <div className={styles.Pair}>
@@ -45,7 +46,7 @@ export function PickALocalInfo({ experience, times, selectedTime }: ChoiceProps)
           <Avatar key={id} size={56} url={photo} />
         ))}
       </div>
-      <p>{rich('ExperiencePage.Footer.pickALocal', { nrOfHosts })}</p>
+      <p>{rich(count === 1 ? 'ExperiencePage.Footer.oneLocal' : 'ExperiencePage.Footer.pickALocal', { nrOfHosts })}</p>
     </div>
   );
 }
