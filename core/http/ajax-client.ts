@@ -1,5 +1,4 @@
-import { catchError, ignoreElements, of, retry, tap, throwError, timer, type Observable } from 'rxjs';
-import { ajax, type AjaxError, type AjaxResponse } from 'rxjs/ajax';
+import { Observable, catchError, ignoreElements, of, retry, tap, throwError, timer } from 'rxjs';
 import { appUserAgent, platformTests } from 'platform/device';
 
 type Body = Record<string, unknown>;
@@ -14,7 +13,47 @@ const SECRETS = /password|token|authenticator|^info$|^authorization$/i;
 
 /** What may be printed of a request's body. */
 const withoutSecrets = (body: Body) => Object.fromEntries(Object.entries(body).filter(([name]) => !SECRETS.test(name)));
-const hasStatus = (failure: AjaxError) => failure.status > 0;
+
+export interface AjaxResponse<Answer> {
+  status: number;
+  /** The parsed body; null when it is no JSON. */
+  response: Answer;
+}
+/** An answer that refuses, or status 0 when none arrived. */
+export type AjaxError = AjaxResponse<unknown>;
+
+const parse = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return null;
+  }
+};
+
+/** An answer that breaks off is none. */
+async function ask<Answer>(url: string, options: RequestInit): Promise<AjaxResponse<Answer>> {
+  const nothing = { ok: false, status: 0, text: '' };
+  const { ok, status, text } = await fetch(url, options)
+    .then(async (answer) => ({ ok: answer.ok, status: answer.status, text: await answer.text() }))
+    .catch(() => nothing);
+  const response = parse(text);
+  if (!ok) throw { status, response } satisfies AjaxError;
+  return { status, response: response as Answer };
+}
+
+/** Sends a request for each subscriber, and takes it back when nobody waits for it any longer. */
+const request = <Answer>(url: string, options: RequestInit) =>
+  new Observable<AjaxResponse<Answer>>((subscriber) => {
+    const leaving = new AbortController();
+    ask<Answer>(url, { ...options, signal: leaving.signal }).then(
+      (answer) => {
+        subscriber.next(answer);
+        subscriber.complete();
+      },
+      (failure: AjaxError) => subscriber.error(failure),
+    );
+    return () => leaving.abort();
+  });
 
 /** JSON requests as streams, for the services that are made of streams. One instance speaks for one session. */
 export class AjaxClient {
@@ -33,7 +72,7 @@ export class AjaxClient {
     return this.send<Answer>('GET', url).pipe(
       retry({
         delay: (failure: AjaxError, lost) => {
-          if (hasStatus(failure)) return throwError(() => failure);
+          if (failure.status > 0) return throwError(() => failure);
           return lost < ATTEMPTS ? timer(PAUSE) : timer(PAUSE).pipe(ignoreElements());
         },
       }),
@@ -54,15 +93,8 @@ export class AjaxClient {
 
   private send<Answer>(method: Method, url: string, body?: Body): Observable<AjaxResponse<Answer>> {
     const label = `AjaxClient.${method === 'DELETE' ? 'del' : method.toLowerCase()}`;
-    return ajax<Answer>({
-      method,
-      url,
-      body,
-      headers: this.headers,
-      withCredentials: true,
-      crossDomain: true,
-      responseType: 'json',
-    }).pipe(tap(({ status }) => console.debug(label, url.split('?')[0], status)));
+    const options: RequestInit = { method, headers: this.headers, credentials: 'include', body: body && JSON.stringify(body) };
+    return request<Answer>(url, options).pipe(tap(({ status }) => console.debug(label, url.split('?')[0], status)));
   }
 }
 

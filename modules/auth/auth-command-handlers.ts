@@ -1,9 +1,8 @@
 import { catchError, defer, from, map, of, switchMap, tap, type Observable } from 'rxjs';
-import type { AjaxResponse } from 'rxjs/ajax';
 import { Analytics } from 'core/analytics/analytics';
 import { authEventCategory } from 'core/analytics/auth-event-category';
 import { address, withQueryValues } from 'core/http/address';
-import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
+import { AjaxErrorResult, SafeAjaxClient, type AjaxResponse } from 'core/http/ajax-client';
 import { browserHistory } from 'core/navigation/history';
 import type { LoginReply } from 'core/records/session';
 import { nothing, type Handler } from 'core/streams/cqrs';

@@ -12,25 +12,17 @@ interface Answer {
 }
 
 /** The backend's answers by "METHOD path"; a list gives one after the other, and its last one from then on. */
-const backend = vi.hoisted(() => ({ answers: {} as Record<string, Answer[]>, requests: [] as string[] }));
+const backend = { answers: {} as Record<string, Answer[]>, requests: [] as string[] };
 
-vi.mock('rxjs/ajax', async () => {
-  const { defer, map, timer } = await import('rxjs');
-  const answer = ({ method, url }: { method: string; url: string }) =>
-    defer(() => {
-      const request = `${method} ${new URL(url).pathname}`;
-      backend.requests.push(request);
-      const queue = backend.answers[request]!;
-      const { status, response = null, after = 0 } = queue.length > 1 ? queue.shift()! : queue[0]!;
-      return timer(after).pipe(
-        map(() => {
-          if (status < 200 || status > 299) throw { status, response };
-          return { status, response };
-        }),
-      );
-    });
-  return { ajax: answer };
-});
+async function answerRequest(url: string, { method }: RequestInit) {
+  const request = `${method} ${new URL(url).pathname}`;
+  backend.requests.push(request);
+  const queue = backend.answers[request]!;
+  const { status, response = null, after = 0 } = queue.length > 1 ? queue.shift()! : queue[0]!;
+  await new Promise((resolve) => setTimeout(resolve, after));
+  if (!status) throw new TypeError('Failed to fetch');
+  return Response.json(response, { status });
+}
 
 const TOKEN = 'GET /api/v2/authentication/token';
 const LOGIN = 'POST /api/v1/authentication/userpass';
@@ -61,6 +53,7 @@ function start(answers: Record<string, Answer[]>) {
 
 beforeEach(() => {
   vi.useFakeTimers();
+  vi.stubGlobal('fetch', answerRequest);
   vi.spyOn(console, 'debug').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
   localStorage.clear();
@@ -68,6 +61,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   listening.unsubscribe();
+  vi.unstubAllGlobals();
   vi.useRealTimers();
 });
 
