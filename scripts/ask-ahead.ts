@@ -1,5 +1,5 @@
 import { readFileSync } from 'node:fs';
-import { resolve } from 'node:path';
+import { basename, resolve } from 'node:path';
 import { build, type Plugin, type ResolvedConfig, type Rolldown } from 'vite';
 
 const START = 'modules/shell/start';
@@ -14,6 +14,7 @@ const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json$|\/date-fns\/locale\/(\w\w
  */
 export function askAhead(): Plugin {
   let config: ResolvedConfig;
+  let pageModules: readonly (readonly [page: string, module: string])[];
 
   /** All files that a chunk needs beside the program itself. */
   function filesOf(name: string, bundle: Rolldown.OutputBundle, files = new Set<string>()) {
@@ -26,7 +27,7 @@ export function askAhead(): Plugin {
   }
 
   /** The module of each page, by the page's name. */
-  function pageModules() {
+  function readPages() {
     const source = readFileSync(resolve(config.root, START, 'pages.tsx'), 'utf8');
     const found = [...source.matchAll(PAGE_IMPORT)].map(([, page, module]) => [page!, resolve(config.root, module!)] as const);
     if (found.length !== source.split(' import(').length - 1) throw new Error(`${START}/pages.tsx: not all pages could be read`);
@@ -42,7 +43,7 @@ export function askAhead(): Plugin {
       if (language) (languages[language] ??= []).push(...filesOf(chunk.fileName, bundle));
     }
     const pages: Record<string, Record<string, string[]>> = {};
-    for (const [page, module] of pageModules()) {
+    for (const [page, module] of pageModules) {
       const chunk = chunks.find(({ facadeModuleId }) => facadeModuleId?.startsWith(`${module}.`));
       if (!chunk) continue; // part of the program
       const files = filesOf(chunk.fileName, bundle);
@@ -55,13 +56,23 @@ export function askAhead(): Plugin {
     return { languages, pages, everywhere: Object.keys(bundle).filter((file) => /-latin-wght-.*\.woff2$/.test(file)) };
   }
 
+  /** Each name is written once, and a number wherever else it is meant. */
+  function numbered(files: object) {
+    const names: string[] = [];
+    const text = JSON.stringify(files, (_, value: unknown) => {
+      if (typeof value !== 'string') return value;
+      return names.includes(value) ? names.indexOf(value) : names.push(value) - 1;
+    });
+    return JSON.stringify({ names, ...(JSON.parse(text) as object) });
+  }
+
   async function bundled(files: object) {
     const { root, define, resolve: rules } = config;
     const result = (await build({
       root,
       configFile: false,
       logLevel: 'error',
-      define: { ...define, FILES: JSON.stringify(files) },
+      define: { ...define, FILES: numbered(files) },
       resolve: { extensions: rules.extensions, tsconfigPaths: rules.tsconfigPaths },
       build: {
         write: false,
@@ -72,10 +83,18 @@ export function askAhead(): Plugin {
     return result.output[0].code;
   }
 
+  /** The program itself need not know them again: it would carry the names of all files of all pages. */
+  function resolveDependencies(file: string, needed: string[]) {
+    const isPage = pageModules.some(([, module]) => basename(file).startsWith(`${basename(module)}-`));
+    return isPage ? needed.filter((name) => name.endsWith('.css')) : needed;
+  }
+
   return {
     name: 'ask-ahead',
+    config: () => ({ build: { modulePreload: { polyfill: false, resolveDependencies } } }),
     configResolved(resolved) {
       config = resolved;
+      pageModules = readPages();
     },
     transformIndexHtml: {
       order: 'post',

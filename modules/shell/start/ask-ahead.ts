@@ -8,17 +8,27 @@ import { getSizeClass } from 'modules/ui/size-class';
 import { pageAt } from './page-at';
 import type { PageName } from './pages';
 
+declare global {
+  interface Window {
+    /** Asks for the files of another page as soon as its address is known. Missing on the development server. */
+    askForPage?: (path: string) => void;
+  }
+}
+
+/** Files by their places in the list of all names. */
+type Files = number[];
 interface PageFiles {
-  files: string[];
+  files: Files;
   /** A layout that the page fetches by itself. */
-  Mobile?: string[];
-  Desktop?: string[];
+  Mobile?: Files;
+  Desktop?: Files;
 }
 
 /** The files of the finished build; written in by the bundler. */
 declare const FILES: {
-  everywhere: string[];
-  languages: Record<Language, string[]>;
+  names: string[];
+  everywhere: Files;
+  languages: Record<Language, Files>;
   pages: Partial<Record<PageName, PageFiles>>;
 };
 
@@ -46,13 +56,30 @@ function layoutFiles({ Mobile, Desktop }: PageFiles) {
 
 const ask = (link: object) => document.head.append(Object.assign(document.createElement('link'), link));
 
+const asked = new Set<number>();
+function askFor(files: Files) {
+  for (const file of files) {
+    if (asked.has(file)) continue;
+    asked.add(file);
+    const name = FILES.names[file]!;
+    ask({ href: `/${name}`, crossOrigin: '', ...KINDS[name.split('.').pop()!] });
+  }
+}
+
+function askForPage(page?: PageName) {
+  const found = page && FILES.pages[page];
+  if (found) askFor([...found.files, ...(layoutFiles(found) ?? [])]);
+}
+
 const language = detectLanguage();
 const { page, params = {} } = pageAt(window.location.pathname) ?? {};
-const pageFiles = (page && FILES.pages[page]) ?? { files: [] };
-const files = [FILES.languages[language], pageFiles.files, layoutFiles(pageFiles) ?? [], FILES.everywhere].flat();
 // The program's own request for the same address takes the answer over.
 const requests = [approvedLocationsAddress(), page && FIRST_REQUESTS[page]?.(params, language)].filter(Boolean);
 for (const href of requests) ask({ href, rel: 'preload', as: 'fetch', crossOrigin: 'use-credentials' });
-for (const file of files) ask({ href: `/${file}`, crossOrigin: '', ...KINDS[file.split('.').pop()!] });
+askFor(FILES.languages[language]);
+askForPage(page);
+askFor(FILES.everywhere);
 const picture = page && FIRST_PICTURES[page]?.();
 if (picture) ask({ rel: 'preload', as: 'image', imageSrcset: picture.srcSet, imageSizes: picture.sizes });
+
+window.askForPage = (path) => askForPage(pageAt(path)?.page);

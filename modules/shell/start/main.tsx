@@ -31,6 +31,7 @@ async function fetchPage() {
 }
 
 browserHistory.start();
+browserHistory.listen(({ pathname }) => window.askForPage?.(pathname));
 composeServices();
 startSideEffects();
 void firstValueFrom(race(combineLatest([Translator.get(), fetchPage()]), timer(PATIENCE))).then(renderApp);
