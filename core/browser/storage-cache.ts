@@ -6,23 +6,25 @@ interface Entry {
   expires?: number;
 }
 
-const PREFIX = 'cache.';
-
-/** Values kept on the device for a number of minutes. */
-export const storageCache = {
+const cacheUnder = (prefix: string) => ({
   get<Value>(key: string): Value | null {
-    const entry = deviceStorage.readJson<Entry>(PREFIX + key);
+    const entry = deviceStorage.readJson<Entry>(prefix + key);
     if (!entry || (entry.expires !== undefined && entry.expires <= Date.now())) return null;
     return entry.value as Value;
   },
   set(key: string, value: unknown, minutes?: number) {
     const entry: Entry = { value, ...(minutes !== undefined && { expires: Date.now() + minutes * 60_000 }) };
-    deviceStorage.writeJson(PREFIX + key, entry);
+    deviceStorage.writeJson(prefix + key, entry);
   },
   remove(key: string) {
-    deviceStorage.remove(PREFIX + key);
+    deviceStorage.remove(prefix + key);
   },
-  removeAll(prefix: string) {
-    deviceStorage.removeAll(PREFIX + prefix);
+  clear() {
+    deviceStorage.removeAll(prefix);
   },
-};
+});
+
+/** Values kept on the device for a number of minutes. */
+export const storageCache = cacheUnder('cache.');
+/** The same for what belongs to an account: all of it goes when another one comes, or when the person logs out. */
+export const accountCache = cacheUnder('own.');

@@ -44,10 +44,17 @@ export interface Dispatcher {
   dispatch<Type extends ActionType>(type: Type, ...payload: PayloadOf<Type>): void;
 }
 
+/** Stores and actions of an area that few visitors need: the pages that do bring them along. */
+export interface LateArea<Stores extends object, Actions extends object> {
+  createStores: () => Stores;
+  createActions: (stores: Dispatcher) => Actions;
+}
+
 /** The one dispatcher over all stores, with the action groups that feed it. */
 export class StoreSet<Stores extends object, Actions extends object> implements Dispatcher {
   readonly actions = {} as Actions;
   private readonly listeners = new Set<DispatchListener>();
+  private readonly joined = new Set<object>();
   private dispatching: ActionType | null = null;
 
   constructor(readonly stores: Stores) {}
@@ -58,6 +65,16 @@ export class StoreSet<Stores extends object, Actions extends object> implements 
 
   addActions(groups: Partial<Actions>) {
     Object.assign(this.actions, groups);
+  }
+
+  /** The same set with the stores and actions of a late area, which join it when they are first asked for. */
+  with<More extends object, Groups extends object>(area: LateArea<More, Groups>) {
+    if (!this.joined.has(area)) {
+      this.joined.add(area);
+      Object.assign(this.stores, area.createStores());
+      Object.assign(this.actions, area.createActions(this));
+    }
+    return this as unknown as StoreSet<Stores & More, Actions & Groups>;
   }
 
   on(_event: 'dispatch', listener: DispatchListener) {

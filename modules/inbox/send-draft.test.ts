@@ -2,8 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provideServices, type Services } from 'core/hub';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
 import { StoreSet } from 'core/store/store-set';
-import { offerRequestActions } from 'modules/offer/offer-request-actions';
-import { OfferRequestStore } from 'modules/offer/offer-request-store';
+import { offerFlux } from 'modules/offer/offer-flux';
 import { sendDraft } from './send-draft';
 
 const draft: OfferRequestDraft = { to: 'giulia', body: 'Is it far?', requestType: 'MESSAGE' };
@@ -14,10 +13,9 @@ let posts: number;
 
 /** A run of the program, with what the one before left on the device. */
 function start() {
-  const flux = new StoreSet({ OfferRequestStore: new OfferRequestStore() });
-  const actions = offerRequestActions(flux);
-  flux.addActions({ offerrequest: actions });
-  provideServices({ flux } as unknown as Partial<Services>);
+  provideServices({ flux: new StoreSet({}) } as unknown as Partial<Services>);
+  const flux = offerFlux();
+  const actions = flux.actions.offerrequest;
   const store = flux.store('OfferRequestStore');
   return {
     store,

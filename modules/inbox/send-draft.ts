@@ -5,7 +5,7 @@ import { hub } from 'core/hub';
 import { failureText } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
-import { sendOnce } from './send-once';
+import { offerFlux } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
 import { typedForms } from './unsent-words';
 
@@ -16,7 +16,7 @@ export type SendOutcome = 'sent' | 'failed' | 'logged out';
 const MINUTE = 60_000;
 const PATIENCE = 5000;
 
-const store = () => hub.flux.store('OfferRequestStore');
+const store = () => offerFlux().store('OfferRequestStore');
 const isWaiting = (draft: OfferRequestDraft) => store().getOfferRequestDraft() === draft;
 
 /** Unsent words to a host, as opposed to those to the travel expert. */
@@ -37,7 +37,7 @@ async function hasSessionEnded() {
 }
 
 async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
-  const { setOfferRequestDraftTry, clearOfferRequestDraft } = hub.flux.actions.offerrequest;
+  const { setOfferRequestDraftTry, clearOfferRequestDraft } = offerFlux().actions.offerrequest;
   const before = store().getDraftTry();
   if (before?.failure) return 'failed';
   const at = before?.at ?? Date.now();

@@ -1,4 +1,4 @@
-import { storageCache } from 'core/browser/storage-cache';
+import { accountCache } from 'core/browser/storage-cache';
 import type { ClassifiedMessage } from './conversation';
 
 const WEEK = 7 * 24 * 60;
@@ -8,24 +8,24 @@ const TYPED = 'typed-';
 
 /** What somebody has begun to write to a contact; it outlives a reload and an expired session. */
 export const drafts = {
-  read: (contactId: string) => storageCache.get<string>(DRAFT + contactId) ?? '',
+  read: (contactId: string) => accountCache.get<string>(DRAFT + contactId) ?? '',
   write: (contactId: string, text: string) =>
-    text ? storageCache.set(DRAFT + contactId, text, WEEK) : storageCache.remove(DRAFT + contactId),
+    text ? accountCache.set(DRAFT + contactId, text, WEEK) : accountCache.remove(DRAFT + contactId),
 };
 
 type Sent = Pick<ClassifiedMessage, 'type' | 'message'>;
 
 /** What was sent to a contact and hasn't arrived, as far as this device knows. */
 export const unsentMessages = {
-  to: (contactId: string) => storageCache.get<Sent[]>(UNSENT + contactId) ?? [],
+  to: (contactId: string) => accountCache.get<Sent[]>(UNSENT + contactId) ?? [],
   keep({ type, message }: Sent) {
     const others = unsentMessages.to(message.to).filter(({ message: { id } }) => id !== message.id);
-    storageCache.set(UNSENT + message.to, [...others, { type, message }], WEEK);
+    accountCache.set(UNSENT + message.to, [...others, { type, message }], WEEK);
   },
   drop(contactId: string, id: string) {
     const left = unsentMessages.to(contactId).filter(({ message }) => message.id !== id);
-    if (left.length) storageCache.set(UNSENT + contactId, left, WEEK);
-    else storageCache.remove(UNSENT + contactId);
+    if (left.length) accountCache.set(UNSENT + contactId, left, WEEK);
+    else accountCache.remove(UNSENT + contactId);
   },
 };
 
@@ -39,16 +39,9 @@ interface Typed<Values> {
 export const typedForms = {
   /** Without an entry, the last that was typed anywhere. */
   read<Values>(contactId: string, entry?: string) {
-    const typed = storageCache.get<Typed<Values>>(TYPED + contactId);
+    const typed = accountCache.get<Typed<Values>>(TYPED + contactId);
     return typed && (!entry || typed.entry === entry) ? typed.values : null;
   },
-  keep: <Values>(contactId: string, typed: Typed<Values>) => storageCache.set(TYPED + contactId, typed, WEEK),
-  drop: (contactId: string) => storageCache.remove(TYPED + contactId),
+  keep: <Values>(contactId: string, typed: Typed<Values>) => accountCache.set(TYPED + contactId, typed, WEEK),
+  drop: (contactId: string) => accountCache.remove(TYPED + contactId),
 };
-
-/** Another account must not see them. */
-export function forgetUnsentWords() {
-  storageCache.removeAll(TYPED);
-  storageCache.removeAll(DRAFT);
-  storageCache.removeAll(UNSENT);
-}

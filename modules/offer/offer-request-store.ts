@@ -1,4 +1,4 @@
-import { storageCache } from 'core/browser/storage-cache';
+import { accountCache } from 'core/browser/storage-cache';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { OfferedBooking } from 'core/records/booking';
 import type { HostExperienceRecord } from 'core/records/host-experience';
@@ -107,7 +107,7 @@ const EMPTY: State = {
 
 function readDraft(): UnsentDraft | null {
   try {
-    return JSON.parse(storageCache.get<string>(DRAFT) ?? 'null') as UnsentDraft | null;
+    return JSON.parse(accountCache.get<string>(DRAFT) ?? 'null') as UnsentDraft | null;
   } catch {
     return null;
   }
@@ -118,7 +118,7 @@ export class OfferRequestStore extends Store {
   private state = EMPTY;
   private offerRequests = new Map<string, OfferRequestEntry>();
   private offerRequestDraft = readDraft();
-  private draftTry = storageCache.get<DraftTry>(DRAFT_TRY);
+  private draftTry = accountCache.get<DraftTry>(DRAFT_TRY);
   /** The host has changed the offer: nothing that arrives later may write over it. */
   private isEdited = false;
 
@@ -131,7 +131,7 @@ export class OfferRequestStore extends Store {
     this.bind('FETCH_TD_FEE_FAILED', () => this.set({ tdFee: 0 }));
     this.bind('SET_OFFER_REQUEST_DRAFT', (draft) => {
       this.offerRequestDraft = draft;
-      storageCache.set(DRAFT, JSON.stringify(draft));
+      accountCache.set(DRAFT, JSON.stringify(draft));
       this.setDraftTry(null);
     });
     this.bind('SET_OFFER_REQUEST_DRAFT_TRY', this.setDraftTry);
@@ -159,14 +159,14 @@ export class OfferRequestStore extends Store {
   private clearDraft() {
     this.offerRequestDraft = null;
     this.draftTry = null;
-    storageCache.remove(DRAFT);
-    storageCache.remove(DRAFT_TRY);
+    accountCache.remove(DRAFT);
+    accountCache.remove(DRAFT_TRY);
   }
 
   private setDraftTry(draftTry: DraftTry | null) {
     this.draftTry = draftTry;
-    if (draftTry) storageCache.set(DRAFT_TRY, draftTry);
-    else storageCache.remove(DRAFT_TRY);
+    if (draftTry) accountCache.set(DRAFT_TRY, draftTry);
+    else accountCache.remove(DRAFT_TRY);
     this.changed();
   }
 

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { OverPageContext, Switch, useLocation } from 'core/navigation/router';
@@ -9,6 +8,7 @@ import { LoginForm } from 'modules/auth/components/LoginForm';
 import { SignupForm } from 'modules/auth/components/SignupForm';
 import { isLoggedIn } from 'modules/auth/is-logged-in';
 import { useHost } from 'modules/experience/use-host';
+import { offerFlux } from 'modules/offer/offer-flux';
 import { Head } from 'modules/page/components/Head';
 import { Loaded } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
@@ -34,7 +34,7 @@ export default function PersonalizePage() {
   async function send(text: string) {
     const { id: expertId } = expert.data!;
     const message = personalizeMessageText(text, search);
-    hub.flux.actions.offerrequest.setOfferRequestDraft({ expertId, message, destination });
+    offerFlux().actions.offerrequest.setOfferRequestDraft({ expertId, message, destination });
     const isKnown = await isLoggedIn();
     Analytics.track(window.currentPageCategory, 'Click send', isKnown ? 'Logged in' : 'Not logged in');
     browserHistory.push(addressOf(isKnown ? 'send/' : 'signup/'));

@@ -6,8 +6,6 @@ import { bookingActions } from 'modules/booking/booking-actions';
 import { experienceActions } from 'modules/experience/experience-actions';
 import { ExperienceStore } from 'modules/experience/experience-store';
 import { ReviewStore, reviewActions } from 'modules/experience/review-store';
-import { offerRequestActions } from 'modules/offer/offer-request-actions';
-import { OfferRequestStore } from 'modules/offer/offer-request-store';
 import { ExperienceFilterStore, experienceFilterActions } from 'modules/search/experience-filter-store';
 import { FiltersStore, filtersActions } from 'modules/search/filters-store';
 import { LocationsStore, locationsActions } from 'modules/places/locations-store';
@@ -23,7 +21,6 @@ const createStores = () => ({
   LocationsStore: new LocationsStore(),
   SearchStore: new SearchStore(),
   ExperienceFilterStore: new ExperienceFilterStore(),
-  OfferRequestStore: new OfferRequestStore(),
 });
 
 const createActions = (stores: Dispatcher) => ({
@@ -37,7 +34,6 @@ const createActions = (stores: Dispatcher) => ({
   search: searchActions(stores),
   experiencefilter: experienceFilterActions(stores),
   booking: bookingActions(),
-  offerrequest: offerRequestActions(stores),
 });
 
 declare module 'core/store/flux' {

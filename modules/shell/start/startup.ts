@@ -4,6 +4,7 @@ import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { getPageName } from 'core/analytics/page-names';
 import { bootstrap } from './init-app';
+import { accountCache } from 'core/browser/storage-cache';
 import { hub } from 'core/hub';
 import { LanguagesApi } from 'core/i18n/languages-api';
 import { Translator } from 'core/i18n/translator';
@@ -11,7 +12,6 @@ import { browserHistory } from 'core/navigation/history';
 import { comparable, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
-import { forgetUnsentWords } from 'modules/inbox/unsent-words';
 import { phone } from 'platform/phone';
 
 const AUTH_PAGES = ['Log in', 'Sign up'];
@@ -63,7 +63,7 @@ export function startSideEffects() {
   bootstrap();
   phone.whenReady();
   keepImplicitLanguage();
-  hub.accountLeft$.subscribe(forgetUnsentWords);
+  hub.accountLeft$.subscribe(accountCache.clear);
   url$.subscribe((path) => {
     trackPage(path);
     followFragment(path);

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { typedForms } from 'modules/inbox/unsent-words';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { useAccount } from 'modules/auth/use-account';
+import { offerFlux } from 'modules/offer/offer-flux';
 
 /**
  * Hands the draft over to the conversation, which shows it on its way, or says that it couldn't be sent. Without a draft, or
@@ -15,11 +15,11 @@ export function PersonalizeSendStep({ expertId, leadBack }: { expertId: string; 
   const { sendMessage } = useInbox().actions.messages;
 
   const send = useEffectEvent(() => {
-    const draft = hub.flux.store('OfferRequestStore').getOfferRequestDraft();
+    const draft = offerFlux().store('OfferRequestStore').getOfferRequestDraft();
     const isForExpert = draft && 'expertId' in draft && draft.expertId === expertId;
     if (!isForExpert || !account) return leadBack(!!account);
     Analytics.track(window.currentPageCategory, 'Message sent', draft.destination);
-    hub.flux.actions.offerrequest.clearOfferRequestDraft();
+    offerFlux().actions.offerrequest.clearOfferRequestDraft();
     typedForms.drop(expertId);
     sendMessage({ message: draft.message, to: expertId, from: account.id });
     browserHistory.replace(`/messages/${encodeURIComponent(expertId)}/chat/`);
