@@ -8,112 +8,112 @@ const here = globalThis.location?.origin ?? 'http://localhost:3000';
 const signInService = (id: string | undefined, script: string) => (id ? script : `${here}/sandbox/sign-in/vendors.js`);
 
 /** Where the backend and the product's web site are served. */
-export const productOrigin: string = env.VITE_PRODUCT_ORIGIN || here;
+export const productOrigin: string = import.meta.env.VITE_PRODUCT_ORIGIN || here;
 /** The company's pages elsewhere. */
 const outside = (name: string, otherwise: string): string => env[`VITE_${name}_PAGE`] || otherwise;
 
 export const settings = {
   productOrigin,
   /** The public web site's host, on which canonical addresses are built. */
-  webHost: env.VITE_WEB_HOST || 'www.tavendi.example',
+  webHost: import.meta.env.VITE_WEB_HOST || 'www.tavendi.example',
   version: '8.3.0',
-  environment: env.VITE_ENVIRONMENT || 'production',
+  environment: import.meta.env.VITE_ENVIRONMENT || 'production',
   /** Passed to analytics with the version. */
-  platformName: env.VITE_PLATFORM_NAME || (IS_APP_BUILD ? 'android' : 'web'),
-  errorTrackerToken: env.VITE_ERROR_TRACKER_TOKEN || '',
-  tagManagerId: env.VITE_TAG_MANAGER_ID || '',
-  facebookAppId: env.VITE_FACEBOOK_APP_ID || '',
-  facebookScript: signInService(env.VITE_FACEBOOK_APP_ID, 'https://connect.facebook.net/en_US/sdk.js'),
-  googleClientId: env.VITE_GOOGLE_CLIENT_ID || '',
-  googleScript: signInService(env.VITE_GOOGLE_CLIENT_ID, 'https://accounts.google.com/gsi/client'),
-  googleUserInfo: env.VITE_GOOGLE_CLIENT_ID
+  platformName: import.meta.env.VITE_PLATFORM_NAME || (IS_APP_BUILD ? 'android' : 'web'),
+  errorTrackerToken: import.meta.env.VITE_ERROR_TRACKER_TOKEN || '',
+  tagManagerId: import.meta.env.VITE_TAG_MANAGER_ID || '',
+  facebookAppId: import.meta.env.VITE_FACEBOOK_APP_ID || '',
+  facebookScript: signInService(import.meta.env.VITE_FACEBOOK_APP_ID, 'https://connect.facebook.net/en_US/sdk.js'),
+  googleClientId: import.meta.env.VITE_GOOGLE_CLIENT_ID || '',
+  googleScript: signInService(import.meta.env.VITE_GOOGLE_CLIENT_ID, 'https://accounts.google.com/gsi/client'),
+  googleUserInfo: import.meta.env.VITE_GOOGLE_CLIENT_ID
     ? 'https://openidconnect.googleapis.com/v1/userinfo'
     : `${here}/sandbox/sign-in/google/user-info`,
-  appleServiceId: env.VITE_APPLE_SERVICE_ID || '',
+  appleServiceId: import.meta.env.VITE_APPLE_SERVICE_ID || '',
   appleScript: signInService(
-    env.VITE_APPLE_SERVICE_ID,
+    import.meta.env.VITE_APPLE_SERVICE_ID,
     'https://appleid.cdn-apple.com/appleauth/static/jsapi/appleid/1/en_US/appleid.auth.js',
   ),
   /** Unit tests have none, so that their events stay with them. */
-  eventTracker: env.VITE_EVENT_TRACKER || (env.MODE === 'test' ? '' : `${here}/sandbox/events`),
+  eventTracker: import.meta.env.VITE_EVENT_TRACKER || (import.meta.env.MODE === 'test' ? '' : `${here}/sandbox/events`),
   /** All hosts under it share the visitor's id. */
-  webDomain: env.VITE_WEB_DOMAIN || 'tavendi.example',
+  webDomain: import.meta.env.VITE_WEB_DOMAIN || 'tavendi.example',
   /** Part of the host names on which the program is tried out: errors stay there. */
-  developmentHost: env.VITE_DEVELOPMENT_HOST || 'dev.tavendi.example',
+  developmentHost: import.meta.env.VITE_DEVELOPMENT_HOST || 'dev.tavendi.example',
   /** The company behind the product, as search engines are told of it. */
   operator: {
-    legalName: env.VITE_OPERATOR_NAME || 'Tavendi',
-    foundingDate: env.VITE_OPERATOR_FOUNDED || '2013',
-    vatID: env.VITE_OPERATOR_VAT_ID || '',
-    duns: env.VITE_OPERATOR_DUNS || '',
-    country: env.VITE_OPERATOR_COUNTRY || '',
-    city: env.VITE_OPERATOR_CITY || '',
-    postalCode: env.VITE_OPERATOR_POSTAL_CODE || '',
-    street: env.VITE_OPERATOR_STREET || '',
-    email: env.VITE_OPERATOR_EMAIL || 'hello@tavendi.example',
-    telephone: env.VITE_OPERATOR_TELEPHONE || '',
+    legalName: import.meta.env.VITE_OPERATOR_NAME || 'Tavendi',
+    foundingDate: import.meta.env.VITE_OPERATOR_FOUNDED || '2013',
+    vatID: import.meta.env.VITE_OPERATOR_VAT_ID || '',
+    duns: import.meta.env.VITE_OPERATOR_DUNS || '',
+    country: import.meta.env.VITE_OPERATOR_COUNTRY || '',
+    city: import.meta.env.VITE_OPERATOR_CITY || '',
+    postalCode: import.meta.env.VITE_OPERATOR_POSTAL_CODE || '',
+    street: import.meta.env.VITE_OPERATOR_STREET || '',
+    email: import.meta.env.VITE_OPERATOR_EMAIL || 'hello@tavendi.example',
+    telephone: import.meta.env.VITE_OPERATOR_TELEPHONE || '',
     /** Addresses with blanks between them. */
-    profiles: env.VITE_OPERATOR_PROFILES || '',
+    profiles: import.meta.env.VITE_OPERATOR_PROFILES || '',
   },
-  backOffice: env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
-  translationService: env.VITE_TRANSLATION_SERVICE || 'https://translations.tavendi.example',
+  backOffice: import.meta.env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
+  translationService: import.meta.env.VITE_TRANSLATION_SERVICE || 'https://translations.tavendi.example',
   /** Where hosts keep their profile, should the product's own pages not be in reach. */
-  profileSite: env.VITE_PROFILE_SITE || 'https://profile.tavendi.example',
-  helpCenter: env.VITE_HELP_CENTER || 'https://help.tavendi.example',
+  profileSite: import.meta.env.VITE_PROFILE_SITE || 'https://profile.tavendi.example',
+  helpCenter: import.meta.env.VITE_HELP_CENTER || 'https://help.tavendi.example',
   /** Where travel agents pay for what they book. */
-  agentsPortal: env.VITE_AGENTS_PORTAL || 'https://agents.tavendi.example',
+  agentsPortal: import.meta.env.VITE_AGENTS_PORTAL || 'https://agents.tavendi.example',
   /** The payment provider's public key, by which cards are encrypted. Nobody has the other half of the local one. */
   cardEncryptionKey:
-    env.VITE_CARD_ENCRYPTION_KEY ||
+    import.meta.env.VITE_CARD_ENCRYPTION_KEY ||
     '10001|9E1026907CD884C93BE66CE84F21B163BAA18C379C75A50CB220F2562C16F2A598003919873FD082665FDF0A98C1EC3395C09F541B320CF4A65BF0638CD33FABF72941A8CB203445ECF1765D79567E262F6B674673085B761CFDF0D94612EAF38ED4C091AF79C1BA7C394CAA9A62CEC6414D3161EE593F37AAE528C715B6F7ED71A30269A753DFE4E3831F76D34A38881035F982A01EEAD2DD3AA066AAD95B6E830B79E56FE1C159B76750C75C67E167DDD21A6B7772C266E1118B86D93561118DC760BD4B120A6309D97CC8D6B68DC65E496B0374147ECEB93CBD6034CE7671495808066D3CA756A1DB63CB3688B33D507485B654657D490AD8C8D585E3273B',
   /** An experience without free cancellation. */
-  supportEmail: env.VITE_SUPPORT_EMAIL || 'support@tavendi.example',
+  supportEmail: import.meta.env.VITE_SUPPORT_EMAIL || 'support@tavendi.example',
   /** The service that reads reviews. */
-  reviewAnalysis: env.VITE_REVIEW_ANALYSIS || `${here}/sandbox/review-analysis`,
-  excludedExperienceId: env.VITE_EXCLUDED_EXPERIENCE_ID || '',
+  reviewAnalysis: import.meta.env.VITE_REVIEW_ANALYSIS || `${here}/sandbox/review-analysis`,
+  excludedExperienceId: import.meta.env.VITE_EXCLUDED_EXPERIENCE_ID || '',
   /** Stands before the ids by which the backend names pictures. */
-  pictures: env.VITE_PICTURES || '/cloudinary/image/upload/',
+  pictures: import.meta.env.VITE_PICTURES || '/cloudinary/image/upload/',
   /** The same for films. */
-  films: env.VITE_FILMS || '/cloudinary/video/upload/',
+  films: import.meta.env.VITE_FILMS || '/cloudinary/video/upload/',
   /** Maps are made of these squares. With those of a service, its name has to stand on the map. */
-  mapTiles: env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
-  mapAttribution: env.VITE_MAP_ATTRIBUTION || '',
+  mapTiles: import.meta.env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
+  mapAttribution: import.meta.env.VITE_MAP_ATTRIBUTION || '',
   /** The service that draws a place as one picture. */
   staticMap: {
-    origin: env.VITE_STATIC_MAP_ORIGIN || here,
-    token: env.VITE_STATIC_MAP_TOKEN || '',
-    id: env.VITE_STATIC_MAP_ID || 'sandbox',
+    origin: import.meta.env.VITE_STATIC_MAP_ORIGIN || here,
+    token: import.meta.env.VITE_STATIC_MAP_TOKEN || '',
+    id: import.meta.env.VITE_STATIC_MAP_ID || 'sandbox',
   },
   /** The service that tells of new messages; without a key of ours the sandbox plays it. */
   realtime: {
-    key: env.VITE_REALTIME_KEY || 'sandbox',
-    cluster: env.VITE_REALTIME_CLUSTER || 'eu',
-    host: env.VITE_REALTIME_KEY ? null : new URL(here),
+    key: import.meta.env.VITE_REALTIME_KEY || 'sandbox',
+    cluster: import.meta.env.VITE_REALTIME_CLUSTER || 'eu',
+    host: import.meta.env.VITE_REALTIME_KEY ? null : new URL(here),
   },
   /** The content service: texts about places, and all other articles. */
-  placesContent: env.VITE_PLACES_CONTENT || `${here}/content/places/api/v2`,
-  placesContentToken: env.VITE_PLACES_CONTENT_TOKEN || '',
-  articlesContent: env.VITE_ARTICLES_CONTENT || `${here}/content/vizavozezidoro/api/v2`,
-  articlesContentToken: env.VITE_ARTICLES_CONTENT_TOKEN || '',
+  placesContent: import.meta.env.VITE_PLACES_CONTENT || `${here}/content/places/api/v2`,
+  placesContentToken: import.meta.env.VITE_PLACES_CONTENT_TOKEN || '',
+  articlesContent: import.meta.env.VITE_ARTICLES_CONTENT || `${here}/content/vizavozezidoro/api/v2`,
+  articlesContentToken: import.meta.env.VITE_ARTICLES_CONTENT_TOKEN || '',
   /** Its bar for editors who look at unpublished documents. */
-  contentToolbar: env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
+  contentToolbar: import.meta.env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
   /** What guests may expect of their health on a tour; an article of the help centre. */
-  guestSafetyPolicy: env.VITE_GUEST_SAFETY_POLICY || `${here}/info/contact/guest-safety/`,
+  guestSafetyPolicy: import.meta.env.VITE_GUEST_SAFETY_POLICY || `${here}/info/contact/guest-safety/`,
   /** The player for films about places, and the list from which it goes on. Without a list of ours the sandbox plays them. */
   placeFilms: {
-    player: env.VITE_PLACE_FILMS ? 'https://www.youtube.com/embed/' : `${here}/sandbox/player/`,
-    playlist: env.VITE_PLACE_FILMS || 'sandbox',
+    player: import.meta.env.VITE_PLACE_FILMS ? 'https://www.youtube.com/embed/' : `${here}/sandbox/player/`,
+    playlist: import.meta.env.VITE_PLACE_FILMS || 'sandbox',
   },
-  brandVideo: env.VITE_BRAND_VIDEO || '/cloudinary/video/upload/website/brand/film',
+  brandVideo: import.meta.env.VITE_BRAND_VIDEO || '/cloudinary/video/upload/website/brand/film',
   /** On the pages for families: the header, and the photo above the explanation. */
-  familyHeader: env.VITE_FAMILY_HEADER || '/cloudinary/image/upload/website/family-friendly/country-header.jpg',
-  familyPhoto: env.VITE_FAMILY_PHOTO || '/cloudinary/image/upload/website/family-friendly/kids.jpg',
+  familyHeader: import.meta.env.VITE_FAMILY_HEADER || '/cloudinary/image/upload/website/family-friendly/country-header.jpg',
+  familyPhoto: import.meta.env.VITE_FAMILY_PHOTO || '/cloudinary/image/upload/website/family-friendly/kids.jpg',
   /** For a place without a picture of its own. */
-  defaultPlacePicture: env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
+  defaultPlacePicture: import.meta.env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
   /** Stands for a trip without a picture of its own. */
-  tripPicture: env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
-  defaultAvatar: env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
-  olderDefaultAvatar: env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
+  tripPicture: import.meta.env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
+  defaultAvatar: import.meta.env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
+  olderDefaultAvatar: import.meta.env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),
   socialPages: {
     facebook: outside('FACEBOOK', 'https://www.facebook.com/tavendi.example'),
@@ -127,11 +127,11 @@ export const settings = {
   blogPage: outside('BLOG', 'https://blog.tavendi.example'),
   teamsPage: outside('TEAMS', 'https://teams.tavendi.example'),
   /** The account of the host who makes tours entirely to measure. */
-  travelExpertId: env.VITE_TRAVEL_EXPERT_ID || 'a0000000-0000-4000-8000-000000000013',
+  travelExpertId: import.meta.env.VITE_TRAVEL_EXPERT_ID || 'a0000000-0000-4000-8000-000000000013',
   /** Of the customer service, as people read it. */
-  customerPhone: env.VITE_CUSTOMER_PHONE || '+31 20 000 00 00',
-  appStoreId: env.VITE_APP_STORE_ID || '1000000000',
-  playStorePackage: env.VITE_PLAY_STORE_PACKAGE || 'example.tavendi.app',
+  customerPhone: import.meta.env.VITE_CUSTOMER_PHONE || '+31 20 000 00 00',
+  appStoreId: import.meta.env.VITE_APP_STORE_ID || '1000000000',
+  playStorePackage: import.meta.env.VITE_PLAY_STORE_PACKAGE || 'example.tavendi.app',
 } as const;
 
 /** True on the public web site, where the console stays quiet. */

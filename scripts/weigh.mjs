@@ -1,7 +1,9 @@
-/** Prints what each page of the web build makes a browser fetch: script and styles, compressed. */
+/** Prints what each page of the web build makes a browser fetch: script and styles, compressed. Too heavy a start fails. */
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
+/** Kilobytes of script that may come before anything is drawn, texts aside. */
+const BOUND = 140;
 const root = new URL('../dist/web/', import.meta.url);
 const manifest = JSON.parse(readFileSync(new URL('.vite/manifest.json', root), 'utf8'));
 const weight = (files) => [...files].reduce((sum, file) => sum + gzipSync(readFileSync(new URL(file, root))).length, 0) / 1024;
@@ -26,4 +28,9 @@ const later = Object.keys(manifest)
   .filter((name) => manifest[name].isDynamicEntry)
   .map((name) => row(name, filesOf(name, start)))
   .toSorted((a, b) => b['script (KB)'] - a['script (KB)']);
-console.table([row('before anything is drawn', start), ...later]);
+const first = row('before anything is drawn', start);
+console.table([first, ...later]);
+if (first['script (KB)'] > BOUND) {
+  console.error(`Too much script before anything is drawn: let what only some pages need come with them, below ${BOUND} KB.`);
+  process.exitCode = 1;
+}

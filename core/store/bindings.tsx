@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState, type ComponentType, type ReactNode } from 'react';
+import { useCallback, useEffect, useRef, useState, useSyncExternalStore, type ComponentType, type ReactNode } from 'react';
 import { hub } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
 import type { InterfaceLanguage } from 'core/i18n/translation-store';
 import type { Flux, StoreName } from './flux';
+import type { Store } from './store-set';
 
 function listenTo(names: readonly StoreName[], listener: () => void) {
   const stores = names.map((name) => hub.flux.store(name));
@@ -28,6 +29,19 @@ export function useFluxStore<Value>(names: readonly StoreName[], selector: (flux
     return listenTo(first.current.names, read);
   }, []);
   return value.current;
+}
+
+/** A value of a store that joins the others late, read again whenever it changes. */
+export function useLateStore<Late extends Store, Value>(open: () => Late, read: (store: Late) => Value): Value {
+  const follow = useCallback(
+    (listener: () => void) => {
+      const store = open();
+      store.on('change', listener);
+      return () => store.off('change', listener);
+    },
+    [open],
+  );
+  return useSyncExternalStore(follow, () => read(open()));
 }
 
 /** Gives a view the store set and what a mapper reads from it. It draws nothing until the mapper gives something. */

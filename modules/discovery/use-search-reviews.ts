@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import type { Review } from 'core/records/review';
-import { useFluxStore } from 'core/store/bindings';
+import { useLateStore } from 'core/store/bindings';
+import { reviewFlux, reviewStore } from 'modules/experience/review-flux';
 import { searchReviewsKey } from 'modules/experience/review-store';
 
 const MOST = 10;
@@ -18,13 +18,13 @@ export function useSearchReviews(hits: readonly SearchHit<Experience>[], maxComm
   const { language } = useTranslation();
   const shortIds = hits.slice(0, MOST).map(({ _id }) => _id.slice(0, 8));
   const key = searchReviewsKey(shortIds);
-  const entry = useFluxStore(['ReviewStore'], (flux) => flux.store('ReviewStore').getSearchReviews({ filters: key }));
+  const entry = useLateStore(reviewStore, (reviews) => reviews.getSearchReviews({ filters: key }));
 
   useEffect(() => {
-    const known = hub.flux.store('ReviewStore').getSearchReviews({ filters: key })?.status;
+    const known = reviewStore().getSearchReviews({ filters: key })?.status;
     if (known === LOADING_STATUS.LOADED || known === LOADING_STATUS.LOADING) return undefined;
     const question = { shortIds: JSON.parse(key) as string[], language, maxCommentLength };
-    const soon = setTimeout(() => void hub.flux.actions.review.fetchSearchReviews(question));
+    const soon = setTimeout(() => void reviewFlux().actions.review.fetchSearchReviews(question));
     return () => clearTimeout(soon);
   }, [key, language, maxCommentLength]);
 

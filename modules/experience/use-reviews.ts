@@ -1,22 +1,20 @@
 import { useEffect, useState } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { hub } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
 import type { Review } from 'core/records/review';
-import { useFluxStore } from 'core/store/bindings';
+import { useLateStore } from 'core/store/bindings';
+import { reviewFlux, reviewStore } from './review-flux';
 
 /** Whose reviews are read: those of a host, or of an experience. */
 export type ReviewsOf = { hostId: string } | { experienceId: string };
 
 const NONE: readonly Review[] = [];
 
-const readStore = (of: ReviewsOf) => {
-  const store = hub.flux.store('ReviewStore');
-  return 'hostId' in of ? store.getReviewsByHost(of.hostId) : store.getReviewsByExperience(of.experienceId);
-};
+const readStore = (of: ReviewsOf) =>
+  'hostId' in of ? reviewStore().getReviewsByHost(of.hostId) : reviewStore().getReviewsByExperience(of.experienceId);
 
 function fetchPage(of: ReviewsOf) {
-  const { review } = hub.flux.actions;
+  const { review } = reviewFlux().actions;
   const page = { offset: readStore(of)?.data.length ?? 0, limit: 3, language: Translator.getLanguageCode() };
   if ('hostId' in of) void review.fetchReviewsByHost({ ...page, ...of });
   else void review.fetchReviewsByExperience({ ...page, ...of, limit: window.isPreRender ? 50 : 3 });
@@ -27,7 +25,7 @@ function fetchPage(of: ReviewsOf) {
  * with the reviews that it began with.
  */
 export function useReviews(of: ReviewsOf) {
-  const entry = useFluxStore(['ReviewStore'], () => readStore(of));
+  const entry = useLateStore(reviewStore, () => readStore(of));
   const [translated, setTranslated] = useState(false);
   useEffect(() => {
     if (!readStore(of)?.data.length) fetchPage(of);

@@ -5,8 +5,9 @@ import { hub } from 'core/hub';
 import { failureText } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
-import { offerFlux } from 'modules/offer/offer-flux';
+import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
+import { sendOnce } from './send-once';
 import { typedForms } from './unsent-words';
 
 /** `logged out`: the session had come to an end. The draft goes out after the next log-in. */
@@ -16,8 +17,7 @@ export type SendOutcome = 'sent' | 'failed' | 'logged out';
 const MINUTE = 60_000;
 const PATIENCE = 5000;
 
-const store = () => offerFlux().store('OfferRequestStore');
-const isWaiting = (draft: OfferRequestDraft) => store().getOfferRequestDraft() === draft;
+const isWaiting = (draft: OfferRequestDraft) => offerStore().getOfferRequestDraft() === draft;
 
 /** Unsent words to a host, as opposed to those to the travel expert. */
 export const isForHost = (draft: UnsentDraft | null, hostId: string): draft is OfferRequestDraft =>
@@ -38,7 +38,7 @@ async function hasSessionEnded() {
 
 async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
   const { setOfferRequestDraftTry, clearOfferRequestDraft } = offerFlux().actions.offerrequest;
-  const before = store().getDraftTry();
+  const before = offerStore().getDraftTry();
   if (before?.failure) return 'failed';
   const at = before?.at ?? Date.now();
   setOfferRequestDraftTry({ at });

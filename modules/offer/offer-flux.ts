@@ -1,4 +1,3 @@
-import { useSyncExternalStore } from 'react';
 import { hub } from 'core/hub';
 import type { LateArea } from 'core/store/store-set';
 import { offerRequestActions } from './offer-request-actions';
@@ -12,11 +11,4 @@ const OFFERS = {
 /** The store set with what hosts offer to single guests, and with the words of guests to hosts. */
 export const offerFlux = () => hub.flux.with(OFFERS);
 
-const store = () => offerFlux().store('OfferRequestStore');
-const follow = (listener: () => void) => {
-  store().on('change', listener);
-  return () => store().off('change', listener);
-};
-
-/** A value of the offers' store, read again whenever that changes. */
-export const useOffers = <Value>(read: (offers: OfferRequestStore) => Value) => useSyncExternalStore(follow, () => read(store()));
+export const offerStore = () => offerFlux().store('OfferRequestStore');

@@ -3,7 +3,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
-import { offerFlux } from 'modules/offer/offer-flux';
+import { offerStore } from 'modules/offer/offer-flux';
 import { LoadingModal } from '../components/contact/LoadingModal';
 import { useContactPages, useRecipientId } from '../components/contact/use-contact-pages';
 import { isForHost, sendDraft, type SendOutcome } from '../send-draft';
@@ -23,7 +23,7 @@ export default function ContactSendingPage() {
   const toForm = useEffectEvent(() => replace('personalize-offer'));
   useEffect(() => {
     if (!hostId) return isUnknown ? toForm() : undefined;
-    const draft = offerFlux().store('OfferRequestStore').getOfferRequestDraft();
+    const draft = offerStore().getOfferRequestDraft();
     if (!isForHost(draft, hostId)) return toForm();
     let isHere = true;
     void sendDraft(draft).then((outcome) => isHere && goOn(outcome));

@@ -5,7 +5,6 @@ import type { Actions, Flux, Stores } from 'core/store/flux';
 import { bookingActions } from 'modules/booking/booking-actions';
 import { experienceActions } from 'modules/experience/experience-actions';
 import { ExperienceStore } from 'modules/experience/experience-store';
-import { ReviewStore, reviewActions } from 'modules/experience/review-store';
 import { ExperienceFilterStore, experienceFilterActions } from 'modules/search/experience-filter-store';
 import { FiltersStore, filtersActions } from 'modules/search/filters-store';
 import { LocationsStore, locationsActions } from 'modules/places/locations-store';
@@ -16,7 +15,6 @@ import { menuActions } from '../menu-actions';
 const createStores = () => ({
   ExperienceStore: new ExperienceStore(),
   FiltersStore: new FiltersStore(),
-  ReviewStore: new ReviewStore(),
   TranslationStore: new TranslationStore(),
   LocationsStore: new LocationsStore(),
   SearchStore: new SearchStore(),
@@ -26,7 +24,6 @@ const createStores = () => ({
 const createActions = (stores: Dispatcher) => ({
   menu: menuActions(),
   debug: {}, // for one's own on a console
-  review: reviewActions(stores),
   translations: translationActions(stores),
   locations: locationsActions(stores),
   experiences: experienceActions(stores),

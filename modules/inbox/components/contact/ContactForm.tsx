@@ -4,10 +4,11 @@ import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory, type Location } from 'core/navigation/history';
 import { useLocation, useParams } from 'core/navigation/router';
+import { useLateStore } from 'core/store/bindings';
 import { emptyRequest, resumeRequest, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
 import { isForHost } from 'modules/inbox/send-draft';
 import { typedForms } from 'modules/inbox/unsent-words';
-import { offerFlux, useOffers } from 'modules/offer/offer-flux';
+import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import { getHelloGreet } from 'modules/places/greetings';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
@@ -26,8 +27,8 @@ const HOST_PAGE_CHOICE = { adults: 4, children: 0, date: null, time: null };
 
 /** Why the last message to a host couldn't be sent. It is there for as long as the message waits. */
 function useFailure(hostId: string, requestType: string) {
-  const draft = useOffers((offers) => offers.getOfferRequestDraft());
-  const lastTry = useOffers((offers) => offers.getDraftTry());
+  const draft = useLateStore(offerStore, (offers) => offers.getOfferRequestDraft());
+  const lastTry = useLateStore(offerStore, (offers) => offers.getDraftTry());
   return isForHost(draft, hostId) && draft.requestType === requestType ? lastTry?.failure : undefined;
 }
 
@@ -37,7 +38,7 @@ const choiceOf = (experience: Contact['experience']) =>
 
 function startOf({ host, experience }: Contact, entry: string) {
   const empty = emptyRequest(choiceOf(experience));
-  const requests = offerFlux().store('OfferRequestStore');
+  const requests = offerStore();
   const hasFailed = isForHost(requests.getOfferRequestDraft(), host.id) && !!requests.getDraftTry()?.failure;
   const typed = typedForms.read<ContactRequest>(host.id, hasFailed ? undefined : entry);
   return typed ? resumeRequest(typed, empty) : empty;
@@ -80,7 +81,7 @@ export function ContactForm({ contact }: { contact: Contact }) {
   useEffect(() => typedForms.keep(host.id, { values, entry }), [host.id, values, entry]);
   /** Who comes back from the thanks for a message doesn't find it here once more. */
   const comeBack = useEffectEvent(({ key }: Location) => {
-    const hasLeft = form.isSent && !offerFlux().store('OfferRequestStore').getOfferRequestDraft();
+    const hasLeft = form.isSent && !offerStore().getOfferRequestDraft();
     if (key === entry && hasLeft) form.change(emptyRequest(choiceOf(experience)));
   });
   useEffect(() => browserHistory.listen((location) => comeBack(location)), []);

@@ -4,7 +4,7 @@ import { browserHistory } from 'core/navigation/history';
 import { typedForms } from 'modules/inbox/unsent-words';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { useAccount } from 'modules/auth/use-account';
-import { offerFlux } from 'modules/offer/offer-flux';
+import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 
 /**
  * Hands the draft over to the conversation, which shows it on its way, or says that it couldn't be sent. Without a draft, or
@@ -15,7 +15,7 @@ export function PersonalizeSendStep({ expertId, leadBack }: { expertId: string; 
   const { sendMessage } = useInbox().actions.messages;
 
   const send = useEffectEvent(() => {
-    const draft = offerFlux().store('OfferRequestStore').getOfferRequestDraft();
+    const draft = offerStore().getOfferRequestDraft();
     const isForExpert = draft && 'expertId' in draft && draft.expertId === expertId;
     if (!isForExpert || !account) return leadBack(!!account);
     Analytics.track(window.currentPageCategory, 'Message sent', draft.destination);
