@@ -30,6 +30,8 @@ interface Entry {
   key: string;
   /** How many entries of this program lie before it. */
   position: number;
+  /** The path and query of the entry from which it was opened. */
+  from?: string;
 }
 
 /** Which page stays under a new location. Going back never forgets it, and neither does a chain of modals. */
@@ -44,6 +46,7 @@ export function nextScreen(before: Screen, location: Location, action: Action): 
 const rooted = (address: string) => (/^([/?#]|[a-z]+:)/i.test(address) ? address : `/${address}`);
 
 const entry = () => window.history.state as Entry | null;
+const currentAddress = () => window.location.pathname + window.location.search;
 const readLocation = (): Location => ({
   pathname: window.location.pathname,
   search: window.location.search,
@@ -69,9 +72,14 @@ function createBrowserHistory() {
     const kept = state ?? parts?.state ?? null;
     const isModal = !!(kept as ModalLocationState | null)?.modal;
     const path = settlePath(url.pathname, isModal, Translator.getLanguageCode());
-    const position = (entry()?.position ?? 0) + (action === 'PUSH' ? 1 : 0);
-    const next: Entry = { state: kept, key: Math.random().toString(36).slice(2), position };
-    window.history[action === 'PUSH' ? 'pushState' : 'replaceState'](next, '', path + url.search + url.hash);
+    const isNew = action === 'PUSH';
+    const next: Entry = {
+      state: kept,
+      key: Math.random().toString(36).slice(2),
+      position: (entry()?.position ?? 0) + (isNew ? 1 : 0),
+      from: isNew ? currentAddress() : entry()?.from,
+    };
+    window.history[isNew ? 'pushState' : 'replaceState'](next, '', path + url.search + url.hash);
   }
 
   function moved(action: Action) {
@@ -114,6 +122,13 @@ function createBrowserHistory() {
     goBack(otherwise = '/') {
       if (entry()?.position) window.history.back();
       else this.replace(otherwise);
+    },
+    /** Leads on to a page: one step back where this entry was opened from it, so that it isn't there twice. */
+    returnTo(path: string) {
+      const { pathname, search } = new URL(rooted(path), window.location.href);
+      const isBefore = entry()?.from === settlePath(pathname, false, Translator.getLanguageCode()) + search;
+      if (isBefore) window.history.back();
+      else this.replace(path);
     },
     listen(listener: (location: Location, action: Action) => void) {
       listeners.add(listener);

@@ -1,9 +1,10 @@
-import { chooseInMenu, expect, isLoggedInAs, test } from '../walk';
+import { chooseInMenu, expect, isLoggedInAs, logIn, test } from '../walk';
 
 test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile }) => {
   const found = await page.request.get('/api/v1/experience/searchWithOthers?lang=en');
   const [, path] = /"pretty_url":"([^"]+-[0-9a-f]{8})"/.exec(await found.text())!;
   const address = `/experience/${path}/?adults=2`;
+  await page.goto('/all-cities/');
   await page.goto(address);
   await page.getByRole('button', { name: 'Add to favorites' }).first().click();
   await expect(page.getByRole('dialog')).toBeVisible();
@@ -28,6 +29,15 @@ test('signs up over a page and returns to it, with the pressed heart saved @phon
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page).toHaveURL(address);
   await expect(page.getByRole('button', { name: 'Remove from favorites' }).first()).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/all-cities/');
+});
+
+test('who comes with a session that has ended elsewhere can log in', async ({ page }) => {
+  await logIn(page);
+  await page.request.post('/api/v1/authentication/logout');
+  await page.goto('/login/');
+  await expect(page.getByTestId('LoginEmail')).toBeVisible();
 });
 
 test('the log-in turns into the sign-up in its place, and says when there is no network', async ({ page, context }) => {

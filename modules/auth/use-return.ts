@@ -31,7 +31,7 @@ export function useReturn(way: 'login' | 'signup') {
     }
     const { address, path } = returnTarget(location);
     if (address) window.location.assign(address);
-    else if (path) browserHistory.replace(path);
+    else if (path) browserHistory.returnTo(path);
     else if (isOverPage) browserHistory.goBack();
     else browserHistory.replace('/');
   };

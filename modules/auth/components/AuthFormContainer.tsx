@@ -13,11 +13,12 @@ interface Props {
 
 /** Holds a way to log in or to sign up. Nobody who is logged in gets to see it. */
 export function AuthFormContainer({ afterLogin = () => browserHistory.replace('/'), testId, children }: Props) {
-  const { loading, realAccountId } = useAccount();
-  const isLoggedIn = !!realAccountId;
+  const { loading, account, realAccountId } = useAccount();
   const [isOpen, setIsOpen] = useState(false);
   // The form that has just logged somebody in stays until the next page takes its place.
-  if (!isOpen && !loading && !isLoggedIn) setIsOpen(true);
+  if (!isOpen && !loading && !realAccountId) setIsOpen(true);
+  // A session from before may have expired: only its account tells that it holds.
+  const isLoggedIn = !!(isOpen ? realAccountId : account);
 
   const leadOn = useEffectEvent(() => void afterLogin());
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -8,6 +9,7 @@ import { MessagePage } from 'modules/page/components/MessagePage';
 
 /** Shows what a server reported, by the address's `statusCode` and `message`. */
 export default function ServerErrorPage() {
+  const { t } = useTranslation();
   const location = useLocation();
   const query = new URLSearchParams(location.search);
   const status = query.get('statusCode') || '500';
@@ -17,7 +19,7 @@ export default function ServerErrorPage() {
   }, [location, status]);
   const toHome = (
     <Button invertedBorder onClick={() => browserHistory.push('/')}>
-      Find your destination
+      {t('Errors.findDestination')}
     </Button>
   );
   return (

@@ -9,6 +9,7 @@ import { useAccount } from 'modules/auth/use-account';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { PageBody } from 'modules/page/components/PageBody';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import { BrandHeader } from '../components/BrandHeader';
 import { PageRoute } from '../components/PageRoute';
 import { pageOf } from './pages';
 import type { RouteEntry } from './routes';
@@ -53,7 +54,12 @@ function viewOf(entry: RouteEntry): () => ReactNode {
   const Page = pageOf(entry.page);
   const { layer } = entry;
   if (entry.kind !== 'page') {
-    return () => <PageBody layer={layer}>{entry.kind === 'plain' ? <Page /> : <LoggedInRoute component={Page} />}</PageBody>;
+    return () => (
+      <>
+        {(layer === 'form' || layer === 'wide') && <BrandHeader />}
+        <PageBody layer={layer}>{entry.kind === 'plain' ? <Page /> : <LoggedInRoute component={Page} />}</PageBody>
+      </>
+    );
   }
   const Overlay = entry.overlay && pageOf(entry.overlay);
   return () => <PageRoute component={Page} layer={layer} overlay={Overlay && <Overlay />} {...entry.flags} />;
