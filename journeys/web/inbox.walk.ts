@@ -4,6 +4,7 @@ import { expect, logIn, test } from '../walk';
 
 const EMMA = 'a0000000-0000-4000-8000-000000000001';
 const withGiulia = `/messages/${HOST_IDS.giulia}/`;
+const withNoor = `/messages/${HOST_IDS.noor}/`;
 const withEmma = `/messages/${EMMA}/`;
 
 const composer = (page: Page) => page.getByPlaceholder('Write a message');
@@ -76,21 +77,26 @@ test('what couldn’t be sent stays until somebody sends it again', async ({ pag
   await expect(said(page, 'Is anybody there?')).toHaveCount(1);
 });
 
-test('a draft survives an expired session, and no other account gets to see it', async ({ page }) => {
+test('words outlive an expired session, and no other account gets to see them', async ({ page }) => {
   await arrive(page, 'guest@example.com');
-  await page.goto(withGiulia);
-  await composer(page).fill('Dear Giulia,');
+  await page.goto(withNoor);
+  await composer(page).fill('Dear Noor,');
+  await page.getByRole('link', { name: /Giulia/ }).click();
+  await expect(said(page, 'See you at the bench!')).toBeVisible();
   await page.request.post('/api/v1/authentication/logout');
-  await page.reload();
+  await write(page, 'Too late?');
   await expect(page.getByText('Your messages will show up here')).toBeVisible();
   await page.getByRole('textbox', { name: 'Email' }).fill('guest@example.com');
   await page.getByRole('textbox', { name: 'Password' }).fill('local-only');
   await page.getByRole('button', { name: 'Log in', exact: true }).click();
-  await expect(composer(page)).toHaveValue('Dear Giulia,');
+  await page.getByRole('button', { name: 'Send again' }).click();
+  await expect(page.getByText('Could not send this message')).toBeHidden();
+  await page.getByRole('link', { name: /Draft: Dear Noor/ }).click();
+  await expect(composer(page)).toHaveValue('Dear Noor,');
 
   await page.request.post('/api/v1/authentication/logout');
   await logIn(page, 'admin@example.com');
-  await page.goto(withGiulia);
+  await page.goto(withNoor);
   await expect(composer(page)).toHaveValue('');
 });
 

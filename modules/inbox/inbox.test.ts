@@ -226,6 +226,21 @@ test('an event about a trip reads what it may have changed', () => {
   ]);
 });
 
+test('whoever writes for the first time comes into the list, and what has to be answered is counted anew', () => {
+  const inbox = createInbox();
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, 'noor') } });
+  inbox.dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_SUCCESS', payload: { result: threads(1) } });
+  inbox.dispatch({ type: 'CONTACT:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
+  const askedFor = (news: Partial<InboxMessage>) => {
+    takeNews(inbox, ME, says('m', 0, news));
+    return asked.splice(0).map(({ request }) => request.split('?')[0]);
+  };
+  expect(askedFor({ from: 'noor' })).toEqual([]);
+  expect(askedFor({ from: 'noor', requestStatus: 'UNREAD' })).toEqual(['GET /api/v3/messages/actionable']);
+  expect(askedFor({ from: HER })).toEqual(['GET /api/v3/messages']);
+  expect(askedFor({ from: ME, to: HER })).toEqual(['GET /api/v3/messages']);
+});
+
 test('a host’s cancelled booking may go on with another host, and a refused change is told', async () => {
   const inbox = createInbox();
   const { cancelBooking, confirmBooking } = inbox.actions.bookings;

@@ -7,18 +7,20 @@ import { FIRST_PAGE } from './next-page';
 
 /** Brings what an event concerns up to date. Of a trip it may tell no more than the id. */
 export function takeNews({ read, dispatch, actions }: Inbox, accountId: string, news: Partial<InboxMessage>) {
-  const { contacts, bookings } = read();
-  const { from, to, trip_id } = news;
+  const { contacts, bookings, chatContacts, actionsRequired } = read();
+  const { from, to, trip_id, requestStatus } = news;
   const isOwn = from === accountId; // written in another window, or not yet known to have arrived
+  const contactId = isOwn ? to : from;
   const message = news as InboxMessage;
-  if (isOwn && to && contacts[to]) {
-    dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: classifyMessage(message) });
-  } else if (!isOwn && from && contacts[from]) {
-    dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: message });
-  } else {
-    void actions.chatContacts.fetchContacts(FIRST_PAGE);
-    void actions.actionsRequired.fetchActionsRequired(FIRST_PAGE);
-  }
+  const isKnown = !!contactId && !!contacts[contactId];
+  if (isKnown && isOwn) dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: classifyMessage(message) });
+  else if (isKnown) dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: message });
+
+  // Whoever is known from an open conversation alone still has to come into the list.
+  const isListed = isKnown && (!chatContacts.meta || chatContacts.data.includes(contactId));
+  const changesWhatWaits = !!(trip_id || requestStatus) && !!actionsRequired.meta;
+  if (!isListed) void actions.chatContacts.fetchContacts(FIRST_PAGE);
+  if (!isKnown || changesWhatWaits) void actions.actionsRequired.fetchActionsRequired(FIRST_PAGE);
   if (trip_id && bookings[trip_id]) void actions.bookings.fetchBooking({ id: trip_id });
   if (trip_id || Object.keys(news).length === 1) void actions.upcomingBookings.fetchUpcomingBookings(FIRST_PAGE);
 }

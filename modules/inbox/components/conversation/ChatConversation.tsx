@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect } from 'react';
+import { useIsVisible } from 'core/browser/use-is-visible';
 import { useOnlineStatus } from 'core/browser/use-online-status';
 import { useParams } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
@@ -32,7 +33,7 @@ export function ChatConversation() {
   }, [id, isOutdated, fetchMessages]);
 
   // Before anything is painted, so that no badge flashes up for what is being read.
-  const isReader = !!account && account.id === realAccountId;
+  const isReader = useIsVisible() && !!account && account.id === realAccountId;
   const hasNews = !loading && !error && conversation.messages.some(({ message }) => message.status === 'UNREAD');
   useLayoutEffect(() => {
     if (isReader && hasNews) markConversationAsRead({ contactId: id });
