@@ -7,3 +7,12 @@ export function getPeopleText(adults: number, children: number) {
     : ([adults === 1 ? 'Common.adult' : 'Common.adults', adults] as const);
   return Translator.translateText(key, { amountOfPeople });
 }
+
+/** The same in full: "2 adults, 1 child". */
+export function getGroupText(adults: number, children: number) {
+  const write = (number: number, one: 'oneAdult' | 'oneChild', more: 'adults' | 'children') =>
+    Translator.translateText(`BookingDetails.Facts.${number === 1 ? one : more}`, { number });
+  const group = [write(adults, 'oneAdult', 'adults')];
+  if (children > 0) group.push(write(children, 'oneChild', 'children'));
+  return group.join(', ');
+}

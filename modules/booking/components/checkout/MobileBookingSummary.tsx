@@ -14,6 +14,11 @@ export function MobileBookingSummary({ trip }: { trip: Trip }) {
   const start = getTripStart(trip.experience_id, trip.trip_date);
   const isOnline = trip.experience_type === 'online';
   const canEdit = !isOnline && !trip.source_type?.endsWith('PO');
+  const number = trip.number_of_guest;
+  const people =
+    number === 1
+      ? t('Common.SearchInput.person', { amountOfPeople: number })
+      : t('CheckoutPage.Details.People', { numberOfPeople: number });
   return (
     <section className={styles.MobileBookingSummary}>
       <div>
@@ -25,7 +30,7 @@ export function MobileBookingSummary({ trip }: { trip: Trip }) {
         <span>
           {writeDate(start, 'day')} • {lightFormat(start, 'HH:mm')}
         </span>
-        {!isOnline && <span>{t('CheckoutPage.Details.People', { numberOfPeople: String(trip.number_of_guest) })}</span>}
+        {!isOnline && <span>{people}</span>}
         {canEdit && (
           <NavigationButton to={`/booking/${trip.id}/bookingdetails/guests/`} className={styles.Edit}>
             {t('CheckoutPage.BookingDetails.edit')}

@@ -13,6 +13,7 @@ import { getBookingStart } from 'modules/inbox/booking-start';
 import { formatDuration } from 'modules/places/display-names';
 import { addTripDuration } from 'modules/booking/trip-end';
 import { firstGroup } from 'modules/booking/trip-values';
+import { getGroupText } from 'modules/search/people-text';
 import styles from './Details.module.css';
 import { DetailsBlock } from './DetailsBlock';
 
@@ -23,6 +24,7 @@ export function BookingFacts({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
   const writeDate = useDateText();
   const start = getBookingStart(booking);
+  const { number_of_adults, number_of_guest, number_of_children: children } = booking;
   const isVideoCall = !!booking.zoneOffset && !!booking.trip_details.onlineVideoLink;
   return (
     <DetailsBlock title={t('BookingDetails.Facts.title')}>
@@ -37,7 +39,7 @@ export function BookingFacts({ booking }: { booking: Booking }) {
         </li>
         <li>
           <ProfileIcon />
-          <GroupText booking={booking} />
+          {getGroupText(number_of_adults || number_of_guest - children, children)}
         </li>
         <li title={t('BookingDetails.Facts.reference')}>
           <InfoIcon />
@@ -71,17 +73,6 @@ function TimeText({ booking, start }: { booking: Booking; start: Date }) {
   const length = language === 'en' ? prettyDuration : formatDuration(hours + minutes / 60, days);
   const end = duration > A_DAY ? '' : ` – ${format(addTripDuration(start, tripDuration), 'HH:mm')}`;
   return `${format(start, 'HH:mm')}${end} (${length})`;
-}
-
-function GroupText({ booking }: { booking: Booking }) {
-  const { t } = useTranslation();
-  const { number_of_adults, number_of_guest, number_of_children: children } = booking;
-  const adults = number_of_adults || number_of_guest - children;
-  const write = (count: number, one: 'oneAdult' | 'oneChild', more: 'adults' | 'children') =>
-    t(`BookingDetails.Facts.${count === 1 ? one : more}`, { number: String(count) });
-  const group = [write(adults, 'oneAdult', 'adults')];
-  if (children > 0) group.push(write(children, 'oneChild', 'children'));
-  return group.join(', ');
 }
 
 interface PartsListProps {

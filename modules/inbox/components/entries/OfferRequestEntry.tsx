@@ -6,6 +6,7 @@ import type { InboxMessage } from 'core/records/message';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
+import { getGroupText } from 'modules/search/people-text';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { useBookingState, useSection } from 'modules/inbox/use-section';
 import styles from './AutomaticMessage.module.css';
@@ -57,8 +58,7 @@ export function OfferRequestEntry({ message, contactId, account }: Props) {
         {!!requestPeople && (
           <li>
             <ProfileIcon fill={COLOR} />
-            {t('Inbox.Bookings.adults', { count: requestPeople - requestChildren })}
-            {requestChildren > 0 && `, ${t('Inbox.Bookings.children', { count: requestChildren })}`}
+            {getGroupText(requestPeople - requestChildren, requestChildren)}
           </li>
         )}
         {!!requestBudget && <li>{t('Inbox.Request.budget', { budget: requestBudget })}</li>}

@@ -7,6 +7,7 @@ import { useLocation } from 'core/navigation/router';
 import type { Booking } from 'core/records/booking';
 import { useAccount } from 'modules/auth/use-account';
 import { BookingStatus } from 'modules/booking/components/BookingStatus';
+import { getGroupText } from 'modules/search/people-text';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { getBookingStart, isYearAway } from 'modules/inbox/booking-start';
@@ -20,7 +21,7 @@ interface Props {
 
 /** A booking, with the way to its details. */
 export function BookingListItem({ booking, action }: Props) {
-  const { t, rich, dateLocale: locale } = useTranslation();
+  const { rich, dateLocale: locale } = useTranslation();
   const { pathname } = useLocation();
   const isMobile = useIsMobile();
   const { account } = useAccount();
@@ -64,10 +65,7 @@ export function BookingListItem({ booking, action }: Props) {
         </span>
         <span className={styles.Facts}>
           <span data-test-id="BookingListItemTime">{format(start, 'HH:mm')}</span>
-          <span data-test-id="BookingListItemAdults">
-            {t('Inbox.Bookings.adults', { count: adults })}
-            {children > 0 && `, ${t('Inbox.Bookings.children', { count: children })}`}
-          </span>
+          <span data-test-id="BookingListItemAdults">{getGroupText(adults, children)}</span>
         </span>
       </span>
     </Link>

@@ -31,6 +31,7 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
   const isOpen = matchPath(useLocation().pathname, `${path}/:id`)?.id === contact.id;
   const { unread = 0, bookingsInfo } = entry;
   const { total, bookings } = bookingsInfo;
+  const more = total - bookings.length;
   return (
     <Link to={`${path}/${contact.id}/`} className={clsx(list.Row, styles.Contact)} aria-current={isOpen ? 'page' : undefined}>
       <span className={styles.Face}>
@@ -57,7 +58,7 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
             {bookings.map((booking) => (
               <BookingStatus key={booking.id} booking={booking} />
             ))}
-            {total > bookings.length && <span>{t('Inbox.Contacts.moreBookings', { count: total - bookings.length })}</span>}
+            {more > 0 && <span>{t(`Inbox.Contacts.${more === 1 ? 'oneMoreBooking' : 'moreBookings'}`, { count: more })}</span>}
           </span>
         )}
       </span>
