@@ -9,6 +9,7 @@ import { useAccount } from 'modules/auth/use-account';
 import { BookingStatus } from 'modules/booking/components/BookingStatus';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { LoadFailed } from 'modules/page/components/Loaded';
+import { formatCountryName, formatLanguageName } from 'modules/places/display-names';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { usePopoverLayer } from 'modules/ui/components/layers/use-popover-layer';
@@ -89,8 +90,8 @@ function Person({ contact, isForHost, phone }: PersonProps) {
       )}
       {isForHost && (
         <div className={styles.Person}>
-          <p>{rich('Inbox.Details.from', { country: known(address?.country) })}</p>
-          <p>{rich('Inbox.Details.speaks', { languages: known(spokenLanguages?.join(', ')) })}</p>
+          <p>{rich('Inbox.Details.from', { country: known(formatCountryName(address?.country)) })}</p>
+          <p>{rich('Inbox.Details.speaks', { languages: known(spokenLanguages?.map(formatLanguageName).join(', ')) })}</p>
           <p>{rich('Inbox.Details.age', { age: known(getAge(day_of_birth)) })}</p>
           <p>{rich('Inbox.Details.phone', { phone: phone ? <a href={`tel:${phone}`}>{phone}</a> : known() })}</p>
         </div>

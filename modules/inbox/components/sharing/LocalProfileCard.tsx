@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { formatCityName } from 'modules/places/display-names';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './LocalProfileCard.module.css';
@@ -32,7 +33,7 @@ export function LocalProfileCard({ host }: { host: SharedHost }) {
         <p>
           {t('Inbox.Share.yourLocalIn')}
           <br />
-          <b>{host.address?.city}</b>
+          <b>{formatCityName(host.address?.city)}</b>
         </p>
         <LinkButton size="S" to={`/host/${host.pretty_url}/`}>
           {t('Inbox.Share.moreAboutMe')}

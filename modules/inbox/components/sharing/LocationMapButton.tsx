@@ -21,7 +21,8 @@ interface Props {
 export function LocationMapButton({ latitude, longitude, className }: Props) {
   const { t } = useTranslation();
   const width = useWindowSize().width - SIDES;
-  const picture = maps.createStaticMap({ lat: latitude, lon: longitude, zoom: 16, width, height: Math.ceil(width * SHAPE) });
+  const size = { width, height: Math.ceil(width * SHAPE) };
+  const picture = maps.createStaticMap({ lat: latitude, lon: longitude, zoom: 16, ...size });
   return (
     <button
       type="button"
@@ -29,7 +30,7 @@ export function LocationMapButton({ latitude, longitude, className }: Props) {
       className={clsx(styles.MapButton, className)}
       onClick={() => openInExternalMaps(latitude, longitude)}
     >
-      <Image animate cloudinaryTransform={false} loading="lazy" src={picture} className={styles.Picture} />
+      <Image {...size} animate cloudinaryTransform={false} loading="lazy" src={picture} className={styles.Picture} />
     </button>
   );
 }
