@@ -38,7 +38,16 @@ export function publish(c: Context, channel: string, event: string, payload: unk
 
 interface Told {
   event?: string;
-  data?: { channel?: string; auth?: string };
+  data?: { channel?: string; auth?: string } | null;
+}
+
+/** Anybody can send anything over a socket. */
+function read(text: string): Told {
+  try {
+    return Object(JSON.parse(text));
+  } catch {
+    return {};
+  }
 }
 
 /** Takes over a request for a web socket. */
@@ -51,7 +60,8 @@ export function connect(request: IncomingMessage, stream: Duplex, head: Buffer) 
       socket.send(JSON.stringify({ event, channel, data: JSON.stringify(data) }));
     tell('pusher:connection_established', { socket_id: id, activity_timeout: 120 });
     socket.on('message', (text) => {
-      const { event, data: { channel = '', auth } = {} } = JSON.parse(String(text)) as Told;
+      const { event, data } = read(String(text));
+      const { channel = '', auth } = data ?? {};
       if (event === 'pusher:ping') tell('pusher:pong', {});
       if (event === 'pusher:unsubscribe') channels.delete(channel);
       if (event !== 'pusher:subscribe') return;

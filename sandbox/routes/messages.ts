@@ -9,8 +9,9 @@ import { metaOf, pageOf } from '../paging';
 import { bodyOf, isCount, isText, queryOf, textsOf } from '../requests';
 import { accountOf } from '../sessions';
 import { cancel } from '../trips/cancel';
-import { participant } from '../trips/people';
+import { participant, type Participant } from '../trips/people';
 import { bookingOf } from '../trips/records';
+import { allReviews } from '../trips/reviews';
 import { findTrip, hasStarted } from '../trips/stored-trip';
 import { isActionable, tripsOf } from './bookings';
 
@@ -25,6 +26,18 @@ function threadOf(c: Context, accountId: string, id: string) {
   };
   const waits = !!booking || messages.some((message) => message.to === accountId && isOpenRequest(message));
   return { thread, booking, waits };
+}
+
+/** Everybody can find a host. A guest is met by writing to each other, on a trip, or through a review. */
+function hasMet(c: Context, accountId: string, { id, is_host }: Participant) {
+  const hasReviewed = () => allReviews(c).some(({ guest_id, host_id }) => guest_id === id && host_id === accountId);
+  return is_host || conversation(c, accountId, id).length > 0 || tripsOf(c, accountId, id).length > 0 || hasReviewed();
+}
+
+/** Somebody to whom an account may write. */
+function contactOf(c: Context, accountId: string, id: unknown) {
+  const person = isText(id) && id !== accountId ? participant(c, id) : undefined;
+  return person && hasMet(c, accountId, person) ? person : undefined;
 }
 
 /** A page of conversations, with the people and the bookings that they name. */
@@ -42,8 +55,9 @@ function threadPage(
   return c.json<ThreadPage>({
     data: shown.map(({ thread }) => thread),
     relations: [
-      ...people.map(({ phone: _phone, fullName: _fullName, ...person }) => ({
+      ...people.map(({ phone: _phone, fullName: _fullName, day_of_birth, ...person }) => ({
         ...person,
+        ...(account.is_host && { day_of_birth }),
         _id: person.id,
         _type: 'contact' as const,
       })),
@@ -101,8 +115,8 @@ export const messageRoutes = new Hono()
   .get('/api/v3/messages/:id', (c) => {
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);
-    const contact = c.req.param('id');
-    return participant(c, contact) ? threadPage(c, account, { contact }) : notFound(c, 'Nobody goes by this id');
+    const contact = contactOf(c, account.id, c.req.param('id'));
+    return contact ? threadPage(c, account, { contact: contact.id }) : notFound(c, 'Nobody goes by this id');
   })
   .get('/api/v2/chat/:id/:from/:size', (c) => {
     const account = accountOf(c);
@@ -123,8 +137,8 @@ export const messageRoutes = new Hono()
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);
     const posted = await bodyOf<Posted>(c);
-    const { to } = posted;
-    if (!isText(to) || !participant(c, to) || to === account.id) return badRequest(c, 'Nobody would get this message');
+    const to = contactOf(c, account.id, posted.to)?.id;
+    if (!to) return badRequest(c, 'Nobody would get this message');
     const content = contentOf(posted);
     if (!content) return badRequest(c, 'There is nothing in this message');
     return c.json<InboxMessage>(asSeenBy(account.id, deliver(c, { from: account.id, to, body: '', ...content })));

@@ -1,5 +1,4 @@
 import clsx from 'clsx';
-import { formatDistanceToNow } from 'date-fns';
 import { memo } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
@@ -14,6 +13,7 @@ import { useSection } from 'modules/inbox/use-section';
 import { Badge } from './Badge';
 import styles from './ContactListItem.module.css';
 import list from './List.module.css';
+import { TimeSince } from './TimeSince';
 
 interface Props {
   entry: ContactListEntry;
@@ -25,7 +25,7 @@ interface Props {
 
 /** A contact, with the way into the conversation. */
 export const ContactListItem = memo(function ContactListItem({ entry, contact, lastMessage, draft }: Props) {
-  const { t, dateLocale } = useTranslation();
+  const { t } = useTranslation();
   const preview = useLastMessagePreview();
   const { path } = useSection();
   const isOpen = matchPath(useLocation().pathname, `${path}/:id`)?.id === contact.id;
@@ -46,11 +46,7 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
       <span className={styles.Text}>
         <span className={styles.Top}>
           <b>{contact.firstName}</b>
-          {lastMessage && (
-            <time>
-              {formatDistanceToNow(lastMessage.created_at, { includeSeconds: true, addSuffix: true, locale: dateLocale })}
-            </time>
-          )}
+          {lastMessage && <TimeSince key={lastMessage.id} moment={lastMessage.created_at} />}
         </span>
         <span className={clsx(styles.Preview, unread > 0 && styles.IsUnread)}>{preview(lastMessage, contact, draft)}</span>
         {bookings.length > 0 && (
