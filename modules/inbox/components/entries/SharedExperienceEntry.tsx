@@ -1,13 +1,19 @@
+import { lazy, Suspense } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
-import { ExperienceCard } from 'modules/experience/components/card/ExperienceCard';
 import { useExperienceById } from 'modules/experience/use-experience-by-id';
 import { toAdults, toChildren } from 'modules/search/guests-and-dates';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import type { ClassifiedMessage } from 'modules/inbox/conversation';
 import { Entry } from './Entry';
 import styles from './SharedCard.module.css';
+
+/** Few conversations need it. */
+const ExperienceCard = lazy(async () => ({
+  default: (await untilThere(() => import('modules/experience/components/card/ExperienceCard'))).ExperienceCard,
+}));
 
 /** An experience that a host recommends, with the prices for the group that the reader last searched for. */
 export function SharedExperienceEntry({ message, account }: { message: ClassifiedMessage; account: Account }) {
@@ -18,17 +24,19 @@ export function SharedExperienceEntry({ message, account }: { message: Classifie
   return (
     <Entry message={message} isOwn={from === account.id}>
       <div className={styles.Experience}>
-        {isLoading && <LoadingDots />}
-        {!isLoading && experience && (
-          <ExperienceCard
-            experience={experience}
-            forceHost={from}
-            nrOfAdults={toAdults()}
-            nrOfChildren={toChildren()}
-            analyticsCategory="Booking environment"
-            avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length })}
-          />
-        )}
+        <Suspense fallback={<LoadingDots />}>
+          {isLoading && <LoadingDots />}
+          {!isLoading && experience && (
+            <ExperienceCard
+              experience={experience}
+              forceHost={from}
+              nrOfAdults={toAdults()}
+              nrOfChildren={toChildren()}
+              analyticsCategory="Booking environment"
+              avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length })}
+            />
+          )}
+        </Suspense>
       </div>
     </Entry>
   );

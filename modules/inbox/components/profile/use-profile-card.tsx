@@ -1,11 +1,12 @@
 import { lazy, Suspense, useState } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useAccount } from 'modules/auth/use-account';
 import { stepsFor } from 'modules/inbox/profile-steps';
 import styles from './ProfileCard.module.css';
 
 /** Most have a complete profile. */
 const ProfileCompletionWizard = lazy(async () => ({
-  default: (await import('./ProfileCompletionWizard')).ProfileCompletionWizard,
+  default: (await untilThere(() => import('./ProfileCompletionWizard'))).ProfileCompletionWizard,
 }));
 
 /**
