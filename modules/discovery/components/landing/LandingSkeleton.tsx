@@ -14,6 +14,6 @@ export const LandingSkeleton = ({ hasHeader }: { hasHeader: boolean }) => (
         <i className={styles.Picture} />
       </PageContainer>
     )}
-    <TopSkeleton />
+    <TopSkeleton isRow />
   </div>
 );
