@@ -30,15 +30,15 @@ for (const isPreRender of [false, true]) {
   }) => {
     await page.addInitScript((value) => void Object.assign(window, { isPreRender: value }), isPreRender);
     await page.goto('/de/experiences/italy/rome/tours/food-tours/');
-    const theme = await headOf(page);
-    expect(theme).toMatchObject({
+    expect(await headOf(page)).toMatchObject({
       titles: ['Food-Touren in Rom | Tavendi'],
       canonical: ['/de/experiences/italy/rome/tours/food-tours/'],
       languages: 6,
       robots: INDEXED,
       status: [],
     });
-    expect(theme.records.filter((type) => type === 'Product').length).toBeGreaterThan(5);
+    const products = async () => (await headOf(page)).records.filter((type) => type === 'Product').length;
+    await expect.poll(products).toBeGreaterThan(5);
 
     await page.goto('/experiences/italy/rome/2/');
     expect(await headOf(page)).toMatchObject({ robots: HIDDEN, status: [] });

@@ -1,14 +1,17 @@
-import { useEffect } from 'react';
+import { lazy, Suspense, useEffect } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { viewedList$ } from 'core/analytics/viewed';
 import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { useLocation } from 'core/navigation/router';
-import { buildProductJsonLd } from 'modules/experience/product-json-ld';
 import { Head, StatusCode } from 'modules/page/components/Head';
 import { isComingSoon } from 'modules/places/location-suggestion';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
 import type { SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
 import { ResultsHead } from '../ResultsHead';
+
+/** Guests don't wait for it. */
+const ProductRecords = lazy(() => untilThere(() => import('./ProductRecords')));
 
 interface Props {
   searchResults: SearchResult;
@@ -38,15 +41,15 @@ export const LandingHeadTags = IncludeOnPlatforms(['marzel', 'server'])(function
   return (
     <>
       <ResultsHead {...searchResults} />
-      <Head>
-        {(isMissing || hasQuery || page > 1) && <meta name="robots" content="noindex, nofollow" />}
-        {hits.map(({ _id, _source }) => (
-          <script key={_id} type="application/ld+json">
-            {buildProductJsonLd(_source)}
-          </script>
-        ))}
-      </Head>
+      {(isMissing || hasQuery || page > 1) && (
+        <Head>
+          <meta name="robots" content="noindex, nofollow" />
+        </Head>
+      )}
       {isMissing && <StatusCode code="404" />}
+      <Suspense fallback={null}>
+        <ProductRecords hits={hits} />
+      </Suspense>
     </>
   );
 });
