@@ -83,7 +83,7 @@ test('@phone a visitor books from a link, logs in, uses a coupon, brings more fr
     .locator('label', { has: page.getByRole('radio') })
     .first()
     .click();
-  await page.getByRole('button', { name: 'Next' }).click();
+  await page.getByRole('button', { name: 'Next' }).dblclick(); // which skips nothing
   await page.getByPlaceholder('Your friend').fill('jonas.weber@example.com');
   await page.keyboard.press('Enter');
   await expect(page.getByText('jonas.weber@example.com')).toBeVisible();

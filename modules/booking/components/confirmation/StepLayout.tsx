@@ -5,6 +5,7 @@ import type { Trip } from 'core/records/trip';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { onSinglePress } from 'modules/ui/components/buttons/on-single-press';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { TripCard, TripDetails } from '../trip/TripDetails';
 import styles from './StepLayout.module.css';
@@ -31,7 +32,7 @@ export function StepLayout({ trip, question, onBack, nextText, onNext, children 
   const isMobile = useIsMobile();
   const headingId = useHeadingId();
   const next = (
-    <Button gradient fullWidth onClick={onNext}>
+    <Button gradient fullWidth onClick={onSinglePress(onNext)}>
       {nextText ?? t('Forms.Buttons.next')}
     </Button>
   );

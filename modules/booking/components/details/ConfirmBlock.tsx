@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { onSinglePress } from 'modules/ui/components/buttons/on-single-press';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Strong } from 'modules/ui/components/text/Strong';
@@ -22,7 +23,7 @@ export function ConfirmBlock({ bookingId: id }: { bookingId: string }) {
         <WarningLine>{t('BookingDetails.Status.rejectWarning')}</WarningLine>
         <ValidationError error={error} />
         <div className={styles.Buttons}>
-          <Button invertedBorder isLoading={isRunning} onClick={() => void run(() => rejectBooking({ id }))}>
+          <Button invertedBorder isLoading={isRunning} onClick={onSinglePress(() => void run(() => rejectBooking({ id })))}>
             {t('BookingDetails.Status.yesReject')}
           </Button>
           <Button invertedBorder disabled={isRunning} onClick={() => setIsRejecting(false)}>

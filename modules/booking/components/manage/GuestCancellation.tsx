@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import { useInbox } from 'modules/inbox/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { onSinglePress } from 'modules/ui/components/buttons/on-single-press';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Strong } from 'modules/ui/components/text/Strong';
@@ -40,7 +41,7 @@ function CancelBooking({ booking }: { booking: Booking }) {
             invertedBorder
             data-test-id="CancelBookingButton"
             isLoading={isRunning}
-            onClick={() => void run(() => cancelBooking({ id: booking.id, isHosting: false }))}
+            onClick={onSinglePress(() => void run(() => cancelBooking({ id: booking.id, isHosting: false })))}
           >
             {t('ManageBooking.Cancel.confirm')}
           </Button>
