@@ -1,4 +1,4 @@
-import { isApiError } from 'core/http/api-client';
+import { isRefusal } from 'core/http/api-client';
 import { Translator } from './translator';
 
 /** A failure whose message is meant for people, in their language. */
@@ -6,10 +6,13 @@ export class ReadableError extends Error {}
 
 const isLostNetwork = (failure: unknown) => failure instanceof TypeError && /fetch|network|load failed/i.test(failure.message);
 
-/** What to tell people of something that failed: the reason in words, that there is no network, or only that it failed. */
+/**
+ * What to tell people of something that failed: why the backend refused it, that there is no network, or only that it
+ * failed. What a broken server says is for nobody.
+ */
 export function failureText(failure: unknown, otherwise = Translator.i18n('Errors.general')) {
   if (failure instanceof ReadableError && failure.message) return failure.message;
   if (isLostNetwork(failure)) return Translator.i18n('UserEnvironment.Common.noInternetConnection');
-  const said = isApiError(failure) && (failure.responseJson as { message?: unknown } | null | undefined)?.message;
+  const said = isRefusal(failure) && (failure.responseJson as { message?: unknown } | null | undefined)?.message;
   return typeof said === 'string' && said ? said : otherwise;
 }
