@@ -111,7 +111,7 @@ export const offerRoutes = new Hono()
   })
   .put('/api/v1/customtrips/:id', (c) =>
     withTrip(c, ['host'], async (trip, host) => {
-      if (trip.status !== 'PROPOSAL') return refusal(c, 'This offer can’t be changed any more');
+      if (trip.status !== 'PROPOSAL' || trip.isPaid) return refusal(c, 'This offer can’t be changed any more');
       const next = tripFor(c, host.id, { ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
       if (typeof next === 'string') return badRequest(c, next);
       storeTrip(c, { ...next, id: trip.id, created: trip.created });
@@ -123,7 +123,7 @@ export const offerRoutes = new Hono()
   )
   .delete('/api/v1/customtrips/:id', (c) =>
     withTrip(c, ['host'], (trip, host) => {
-      if (trip.status !== 'PROPOSAL') return refusal(c, 'This offer can’t be withdrawn any more');
+      if (trip.status !== 'PROPOSAL' || trip.isPaid) return refusal(c, 'This offer can’t be withdrawn any more');
       setStatus(trip, 'DELETED');
       announce(c, trip, 'host', `${host.firstName} has withdrawn the offer`, { type: 'CustomTripNotification' });
       return c.json({});

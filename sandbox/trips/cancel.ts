@@ -19,7 +19,7 @@ function confirmCancellation(c: Context, trip: StoredTrip) {
   if (!trip.status.startsWith('CANCELLED')) return;
   const { title, cancel_date = '', latestRefundableCancellationDate: deadline } = bookingOf(c, trip);
   const isInTime = trip.status !== 'CANCELLEDBYGUEST' || `${cancel_date}:00` < deadline;
-  const isPaid = trip.previousStatus !== 'RESERVATION' && trip.previousStatus !== 'PROPOSAL';
+  const isPaid = trip.isPaid || (trip.previousStatus !== 'RESERVATION' && trip.previousStatus !== 'PROPOSAL');
   const refund = isInTime && isPaid ? priceOf(trip).required_payment : 0;
   const says = `“${title}” is cancelled. You get back €${refund.toFixed(2)}.`;
   sendLink(c, { accountId: trip.guestId, lets: 'log in', says });
