@@ -17,6 +17,6 @@ export interface ModalLocationState {
   openSettings?: boolean;
   /** A step of the offer form is opened from its overview. */
   isEditing?: boolean;
-  /** For the activation page. */
+  /** Of the account to activate, or typed into a form whose place another one takes. */
   email?: string;
 }

@@ -43,10 +43,10 @@ test('who comes with a session that has ended elsewhere can log in', async ({ pa
 test('the log-in turns into the sign-up in its place, and says when there is no network', async ({ page, context }) => {
   await page.goto('/favorites/');
   await page.getByRole('link', { name: 'Log in' }).click();
-  await page.getByTestId('SignupLink').click();
-  await expect(page.getByTestId('SignupForm')).toBeVisible();
-  await page.getByTestId('LoginLink').click();
   await page.getByTestId('LoginEmail').fill('guest@example.com');
+  await page.getByTestId('SignupLink').click();
+  await expect(page.getByTestId('SignupEmail')).toHaveValue('guest@example.com');
+  await page.getByTestId('LoginLink').click();
   await page.getByTestId('LoginPassword').fill('local-only');
   await context.setOffline(true);
   await page.getByTestId('LoginSubmit').click();

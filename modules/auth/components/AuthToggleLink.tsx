@@ -6,15 +6,17 @@ import styles from './AuthToggleLink.module.css';
 interface Props {
   toSignup?: boolean;
   testId: string;
+  /** As far as it has been typed: it needn't be typed again. */
+  email: string;
 }
 
 /** Turns the log-in into the sign-up beside it, or back, in the same place and with the same way back. */
-export function AuthToggleLink({ toSignup, testId }: Props) {
+export function AuthToggleLink({ toSignup, testId, email }: Props) {
   const { t } = useTranslation();
   const { pathname, search, state } = useLocation();
   const turn = () => {
     const page = pathname.replace(/(login|signup)\/?$/, toSignup ? 'signup/' : 'login/');
-    browserHistory.replace({ pathname: page, search, state });
+    browserHistory.replace({ pathname: page, search, state: { ...state, email } });
   };
   return (
     <button type="button" className={styles.AuthToggleLink} data-test-id={testId} onClick={turn}>

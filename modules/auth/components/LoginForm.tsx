@@ -1,6 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
+import { useLocation } from 'core/navigation/router';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -26,8 +27,9 @@ interface Props {
 export function LoginForm({ title, afterLogin }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
+  const { state } = useLocation();
   const form = useForm({
-    start: { email: '', password: '' },
+    start: { email: state?.email ?? '', password: '' },
     check: ({ email }) => ({ email: validateEmail(email) }),
     async send({ email, password }) {
       await untilLoggedIn(hub.authService.actions.loginViaEmail(email, password));
@@ -62,7 +64,7 @@ export function LoginForm({ title, afterLogin }: Props) {
       {isMobile ? body : social}
       <Separator text={isMobile ? t('Form.Login.orText') : undefined} />
       {isMobile ? social : body}
-      <AuthToggleLink toSignup testId="SignupLink" />
+      <AuthToggleLink toSignup testId="SignupLink" email={form.values.email} />
     </AuthFormContainer>
   );
 }

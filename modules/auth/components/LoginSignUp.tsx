@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { useState } from 'react';
+import { useState, type FormEvent } from 'react';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { openPageInPlace, UrlHelper } from 'core/navigation/external-pages';
@@ -41,10 +41,15 @@ interface Props {
 /** Keeps the focused field above the phone's keyboard. */
 const ABOVE_KEYBOARD = { 'data-scrolloffset': 60 };
 
-function EmailLogin({ companyName }: Pick<Props, 'companyName'>) {
+interface FormProps extends Pick<Props, 'companyName'> {
+  /** As it was typed into the other form. */
+  typedEmail: string;
+}
+
+function EmailLogin({ companyName, typedEmail }: FormProps) {
   const { t } = useTranslation();
   const form = useForm({
-    start: { email: '', password: '' },
+    start: { email: typedEmail, password: '' },
     send: ({ email, password }) => untilLoggedIn(hub.authService.actions.loginViaEmail(email, password, companyName)),
   });
   return (
@@ -65,10 +70,18 @@ function EmailLogin({ companyName }: Pick<Props, 'companyName'>) {
   );
 }
 
-function EmailSignUp({ companyName, options }: Required<Pick<Props, 'options'>> & Pick<Props, 'companyName'>) {
+function EmailSignUp({ companyName, typedEmail, options }: FormProps & Required<Pick<Props, 'options'>>) {
   const { t } = useTranslation();
   const form = useForm({
-    start: { email: '', password: '', gender: '', firstname: '', lastname: '', ...NO_RESIDENCE, callingCode: UNITED_STATES },
+    start: {
+      email: typedEmail,
+      password: '',
+      gender: '',
+      firstname: '',
+      lastname: '',
+      ...NO_RESIDENCE,
+      callingCode: UNITED_STATES,
+    },
     check({ email, password, gender, firstname, lastname, country }) {
       const missing = (value: string, text: string, isAsked = true) => (isAsked && !value ? text : null);
       return {
@@ -134,17 +147,22 @@ export function LoginSignUp({
   const { t } = useTranslation();
   const [view, setView] = useState<'login' | 'choice' | 'signup'>(showLoginInitially ? 'login' : 'choice');
   const isLogin = view === 'login';
+  const [typedEmail, setTypedEmail] = useState('');
+  const keepEmail = ({ target }: FormEvent) => {
+    if (target instanceof HTMLInputElement && target.name === 'email') setTypedEmail(target.value);
+  };
+  const forms = { companyName, typedEmail };
   const turnTo = (next: typeof view, text: string) => (
     <Button plain onClick={() => setView(next)}>
       {text}
     </Button>
   );
   return (
-    <div className={clsx(styles.LoginSignUp, className)}>
+    <div className={clsx(styles.LoginSignUp, className)} onChange={keepEmail}>
       <SocialLoginButtons isLogin={isLogin} companyName={companyName} />
       <Separator />
-      {isLogin && <EmailLogin companyName={companyName} />}
-      {view === 'signup' && <EmailSignUp companyName={companyName} options={options} />}
+      {isLogin && <EmailLogin {...forms} />}
+      {view === 'signup' && <EmailSignUp {...forms} options={options} />}
       {view === 'choice' && (
         <Button fullWidth onClick={() => setView('signup')}>
           {t('Forms.Buttons.signUpWithEmail')}

@@ -79,7 +79,7 @@ function Fields({
           >
             {callingCodes(countries, firstCode).map(({ choice, name, callingCode: code }) => (
               <option key={choice} value={choice}>
-                {name} +{code}
+                {firstCode && choice === callingCode ? '' : name} +{code}
               </option>
             ))}
           </LabelledSelect>

@@ -2,6 +2,7 @@ import { useState, type ChangeEvent } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
+import { useLocation } from 'core/navigation/router';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -33,12 +34,13 @@ interface Props {
 export function SignupForm({ title, afterLogin, fullProfile }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
+  const typedEmail = useLocation().state?.email ?? '';
   /** On a phone the form starts with the e-mail alone, and opens with the first letter. */
-  const [hasBegun, setHasBegun] = useState(false);
+  const [hasBegun, setHasBegun] = useState(!!typedEmail);
   const isCollapsed = isMobile && !hasBegun;
 
   const form = useForm({
-    start: { firstName: '', lastName: '', email: '', password: '', gender: '', ...NO_RESIDENCE },
+    start: { firstName: '', lastName: '', email: typedEmail, password: '', gender: '', ...NO_RESIDENCE },
     check: ({ firstName, lastName, email, password, gender }) => ({
       firstName: validateFirstName(firstName),
       lastName: validateLastName(lastName),
@@ -119,7 +121,7 @@ export function SignupForm({ title, afterLogin, fullProfile }: Props) {
       {isMobile ? body : social}
       <Separator text={isMobile ? t('Form.SignUp.orText') : undefined} />
       {isMobile ? social : body}
-      <AuthToggleLink testId="LoginLink" />
+      <AuthToggleLink testId="LoginLink" email={form.values.email} />
       {isMobile && <TermsAndPolicy />}
     </AuthFormContainer>
   );

@@ -12,6 +12,7 @@ import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
 import { Strong } from 'modules/ui/components/text/Strong';
+import { AccountField } from '../components/AccountField';
 import { ActivationSocialButtons } from '../components/ActivationSocialButtons';
 import { Done, PasswordPage } from '../components/PasswordPage';
 import { Separator } from '../components/Separator';
@@ -55,7 +56,7 @@ function Activation({ token, email }: { token: string; email: string }) {
 
   useEffect(() => {
     if (!isDone) return;
-    const timer = setTimeout(() => browserHistory.replace(returnTarget(location).path ?? '/'), PAUSE);
+    const timer = setTimeout(() => browserHistory.returnTo(returnTarget(location).path ?? '/'), PAUSE);
     return () => clearTimeout(timer);
   }, [isDone, location]);
 
@@ -82,6 +83,7 @@ function Activation({ token, email }: { token: string; email: string }) {
       </div>
       {isOpen ? (
         <form {...form.props}>
+          <AccountField email={email} />
           <PasswordInput {...form.field('password')} autoComplete="new-password" />
           <SubmitButton text={t('Authentication.Activation.activate')} loading={form.isSending} />
         </form>

@@ -74,18 +74,20 @@ export function AllCities({ withTours, notVisibleButInHtml }: Props) {
       {notVisibleButInHtml && <h2>{t('Homepage.AllCities.title')}</h2>}
       <Loaded from={entry} retry={() => void hub.flux.actions.locations.fetchApprovedLocations()}>
         {(locations) => (
-          <div className={styles.Groups}>
-            {inGroups(byCountry(locations), size).map((countries) => (
-              <div key={countries[0]!.country} className={styles.CountryList}>
-                {countries.map((country) => (
-                  <Country key={country.country} {...country} withTours={withTours} />
-                ))}
-              </div>
-            ))}
-          </div>
+          <>
+            <div className={styles.Groups}>
+              {inGroups(byCountry(locations), size).map((countries) => (
+                <div key={countries[0]!.country} className={styles.CountryList}>
+                  {countries.map((country) => (
+                    <Country key={country.country} {...country} withTours={withTours} />
+                  ))}
+                </div>
+              ))}
+            </div>
+            <p className={styles.ComingSoonExplainer}>* {t('Common.ComingSoon')}</p>
+          </>
         )}
       </Loaded>
-      <p className={styles.ComingSoonExplainer}>* {t('Common.ComingSoon')}</p>
     </div>
   );
 }
