@@ -24,7 +24,7 @@ export function overviewOf(query: URLSearchParams): OverviewSearchResult {
   const hosts = hostsOfOffers(found);
   return {
     experiences: {
-      hits: { hits: hitsOf(found.slice(0, 15), query), total: found.length },
+      hits: { hits: hitsOf(found.slice(0, 12), query), total: found.length },
       aggregations: {
         global: { location_filtered: placeFacets(atPlace) },
         is_family_friendly: familyFacet(found),

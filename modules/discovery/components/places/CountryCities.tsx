@@ -5,8 +5,7 @@ import type { SearchHit } from 'core/records/hits';
 import { slugify } from 'core/text/slugify';
 import { useLocationAreas } from 'modules/discovery/use-location-areas';
 import { formatCountryName } from 'modules/places/display-names';
-import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { BlockTitle } from '../text/BlockTitle';
+import { Section } from 'modules/ui/components/layout/Section';
 import { CityCarousel } from './CityCarousel';
 import { PlacesSkeleton } from './PlacesSkeleton';
 import styles from './TopDestinations.module.css';
@@ -28,9 +27,11 @@ export default function CountryCities({ country, minimumCities = 2, show = true,
   const isLoading = status === LOADING_STATUS.LOADING;
   if (!show || (!isLoading && cities.length < minimumCities)) return null;
   return (
-    <PageContainer component="section" className={styles.TopDestinations}>
-      <BlockTitle>{t('Common.Labels.citiesInCountry', { country: formatCountryName(country) })}</BlockTitle>
+    <Section
+      className={styles.TopDestinations}
+      title={t('Common.Labels.citiesInCountry', { country: formatCountryName(country) })}
+    >
       {isLoading ? <PlacesSkeleton /> : <CityCarousel destinations={cities} isFound={({ area }) => found.has(slugify(area))} />}
-    </PageContainer>
+    </Section>
   );
 }

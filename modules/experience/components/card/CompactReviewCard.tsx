@@ -1,7 +1,8 @@
 import clsx from 'clsx';
-import { lightFormat, subMonths } from 'date-fns';
+import { subMonths } from 'date-fns';
 import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Rating } from 'modules/ui/components/text/Rating';
 import styles from './CompactReviewCard.module.css';
@@ -30,6 +31,7 @@ const isRecent = (moment: Date) => moment > subMonths(new Date(), 2);
 export function CompactReviewCard(props: CompactReviewCardProps) {
   const { guestName, guestPhoto, hostName, hostPhoto, created, rating, scale, title, comment, className, children } = props;
   const { rich } = useTranslation();
+  const writeDate = useDateText();
   const faces = [{ photo: guestPhoto }, ...(hostPhoto ? [{ photo: hostPhoto }] : [])];
   return (
     <article className={clsx(styles.CompactReviewCard, className)}>
@@ -40,7 +42,7 @@ export function CompactReviewCard(props: CompactReviewCardProps) {
           <p>{rich('Common.Review.aboutHost', { hostName })}</p>
           <p className={styles.Rating}>
             <Rating rating={rating} scale={scale} />
-            {isRecent(created) && <time dateTime={created.toISOString()}>{lightFormat(created, 'MM')}</time>}
+            {isRecent(created) && <time dateTime={created.toISOString()}>{writeDate(created, 'month')}</time>}
           </p>
         </div>
       </header>

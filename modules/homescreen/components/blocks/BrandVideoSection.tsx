@@ -1,7 +1,7 @@
 import { useInView } from 'core/browser/use-in-view';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import { BrandVideoCard } from './BrandVideoCard';
 import styles from './BrandVideoSection.module.css';
 

@@ -10,7 +10,7 @@ import { formatCountryName } from 'modules/places/display-names';
 import { placePicture } from 'modules/places/place-picture';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { platformTests } from 'platform/device';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import { StoryRowSkeleton } from './SafetyArticleCards';
 import { StoryCard } from './StoryCard';
 import styles from './DestinationCards.module.css';

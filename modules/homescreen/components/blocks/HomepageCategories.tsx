@@ -3,7 +3,7 @@ import type { TextKey } from 'core/i18n/translator';
 import { settings } from 'core/settings';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { PictureLink } from '../PictureLink';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import styles from './HomepageCategories.module.css';
 
 const category = (text: TextKey, link: string, picture: string) => ({ text, link, picture });

@@ -15,7 +15,7 @@ import type { FilterUid, SearchFilter } from 'modules/search/search-filters';
 import { compileSearchUrl } from 'modules/search/search-url';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { CardPicture } from '../CardPicture';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import styles from './RecentSearches.module.css';
 
 const NO_PICTURE = 'website/fallback-picture.jpg';

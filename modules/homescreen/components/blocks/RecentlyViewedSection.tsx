@@ -6,7 +6,7 @@ import type { Experience } from 'core/records/experience';
 import { ExperienceCard } from 'modules/experience/components/card/ExperienceCard';
 import { CardRow } from 'modules/experience/components/suggestions/CardRow';
 import { RecentlyViewedExperiences } from 'modules/experience/recently-viewed';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 
 const report =
   (type: 'view' | 'click') =>

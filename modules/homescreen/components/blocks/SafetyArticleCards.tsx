@@ -5,7 +5,7 @@ import { settings } from 'core/settings';
 import { CardRow } from 'modules/experience/components/suggestions/CardRow';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import { StoryCard, StorySkeleton } from './StoryCard';
 
 const NO_PICTURE = `${settings.pictures}website/fallback-picture.jpg`;

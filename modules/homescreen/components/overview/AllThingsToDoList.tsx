@@ -7,7 +7,7 @@ import type { SearchHits } from 'core/records/hits';
 import type { Party } from 'modules/experience/use-price-per-person';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { placePath, type OverviewPlace } from 'modules/homescreen/overview';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import styles from './AllThingsToDoList.module.css';
 import { OverviewExperienceCard } from './OverviewExperienceCard';
 import { reportOverview } from './report-overview';

@@ -6,7 +6,7 @@ import { formatCityName, formatCountryName } from 'modules/places/display-names'
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { placePath } from 'modules/homescreen/overview';
 import { PictureLink } from '../PictureLink';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import styles from './OtherCitiesBlock.module.css';
 import { reportOverview } from './report-overview';
 

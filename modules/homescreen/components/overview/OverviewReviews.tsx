@@ -11,7 +11,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import styles from './OverviewReviews.module.css';
 import { reportOverview } from './report-overview';
 import button from './ShowAll.module.css';

@@ -3,7 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
 import { placePath, type OverviewPlace } from 'modules/homescreen/overview';
 import { PictureLink } from '../PictureLink';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import { guidesPath } from './guides-path';
 import { reportOverview } from './report-overview';
 import styles from './ThingsToDoTiles.module.css';

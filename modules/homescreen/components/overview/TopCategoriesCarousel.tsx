@@ -5,7 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { CardRow } from 'modules/experience/components/suggestions/CardRow';
 import type { Party } from 'modules/experience/use-price-per-person';
 import type { OverviewPlace, TopCategory } from 'modules/homescreen/overview';
-import { Section } from '../Section';
+import { Section } from 'modules/ui/components/layout/Section';
 import { OverviewExperienceCard } from './OverviewExperienceCard';
 import { reportOnPage } from './report-overview';
 

@@ -21,8 +21,7 @@ export function NavbarLogo({ transparent, isMobile, isHost }: Props) {
   if (platformTests.isAppBuild()) return null;
   if (isMobile && !isHost) return <MobileMenuLogo transparent={transparent} />;
   return (
-    // Hosts stay there, everybody else is sent on to the home page.
-    <Link to="/host/home/" aria-label="Back to homepage" className={styles.Logo}>
+    <Link to={isHost ? '/host/home/' : '/'} aria-label="Back to homepage" className={styles.Logo}>
       <LogoMark width={48} height={32} color={transparent ? 'white' : undefined} />
     </Link>
   );

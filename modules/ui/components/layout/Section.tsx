@@ -1,7 +1,7 @@
 import clsx from 'clsx';
 import type { ReactNode } from 'react';
-import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
+import { SectionHeader } from '../text/SectionHeader';
+import { PageContainer } from './PageContainer';
 import styles from './Section.module.css';
 
 interface Props {
