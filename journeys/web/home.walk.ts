@@ -34,8 +34,8 @@ test('shows whole places on a phone, and says when there is nothing in one @phon
     await page.getByTestId('SearchButton').click();
     await expect(page).toHaveURL(/\/overview\/\?utm_campaign=autumn$/);
   }
-  await page.goto('/overview/italy/bologna/');
-  await expect(page.getByRole('heading', { name: 'Things to do in Bologna' })).toBeVisible();
+  await page.goto('/overview/italy/palermo/');
+  await expect(page.getByRole('heading', { name: 'Things to do in Palermo' })).toBeVisible();
   await expect(page.locator('meta[name="render:status_code"]')).toHaveAttribute('content', '404');
   await expect(page.getByRole('link', { name: 'Florence', exact: true })).toHaveAttribute('href', '/overview/italy/florence/');
 });

@@ -42,9 +42,9 @@ for (const isPreRender of [false, true]) {
 
     await page.goto('/experiences/italy/rome/2/');
     expect(await headOf(page)).toMatchObject({ robots: HIDDEN, status: [] });
-    await page.goto('/experiences/italy/bologna/');
-    expect(await headOf(page)).toMatchObject({ titles: ['Things to do in Bologna | Tavendi'], robots: HIDDEN, status: ['404'] });
-    await page.goto('/experiences/poland/krakow/');
+    await page.goto('/experiences/italy/verona/tours/shopping-tours/');
+    expect(await headOf(page)).toMatchObject({ titles: ['Shopping tours in Verona | Tavendi'], robots: HIDDEN, status: ['404'] });
+    await page.goto('/experiences/poland/warsaw/');
     expect(await headOf(page)).toMatchObject({ robots: INDEXED, status: [] });
     await expect(page.getByText('Coming soon')).toBeVisible();
   });

@@ -63,11 +63,12 @@ export const PLACES: readonly Place[] = [
   place('dubai', 'Dubai', 'United Arab Emirates', [25.2632, 55.2972], 'Asia/Dubai', 1.1),
   place('hong-kong', 'Hong Kong', 'Hong Kong', [22.2849, 114.1577], 'Asia/Hong_Kong', 1),
   place('san-francisco', 'San Francisco', 'United States', [37.7946, -122.3999], 'America/Los_Angeles', 1.35),
+  place('krakow', 'Krakow', 'Poland', [50.0614, 19.9366], 'Europe/Warsaw', 0.7),
+  place('bologna', 'Bologna', 'Italy', [44.4949, 11.3426], 'Europe/Rome', 0.95),
   place('oaxaca', 'Oaxaca', 'Mexico', [17.0608, -96.7253], 'America/Mexico_City', 0.55),
 ];
 
-/** Approved, but without a host: one opens in years to come, in the other nobody has signed up. */
-export const EMPTY_PLACES: readonly Place[] = [
-  { ...place('krakow', 'Krakow', 'Poland', [50.0614, 19.9366], 'Europe/Warsaw', 0.7), opens: '2099-04-01' },
-  place('bologna', 'Bologna', 'Italy', [44.4949, 11.3426], 'Europe/Rome', 0.95),
+/** Approved, but yet to open. */
+export const COMING_PLACES: readonly Place[] = [
+  { ...place('warsaw', 'Warsaw', 'Poland', [52.2297, 21.0122], 'Europe/Warsaw', 0.75), opens: '2099-04-01' },
 ];

@@ -1,6 +1,6 @@
 import type { ApprovedLocation, LocationArea, NearbyLocation, TopLocationCount } from 'core/records/location';
 import type { ListReply, Related } from 'core/records/list-reply';
-import { EMPTY_PLACES, PLACES, type Place } from '../data/places';
+import { COMING_PLACES, PLACES, type Place } from '../data/places';
 import { placeSlug } from './ids';
 import { market } from './market';
 
@@ -12,7 +12,7 @@ const experienceCount = (place: Place) => market.offers.filter((offer) => offer.
 const hostCount = (place: Place) => market.hosts.filter((host) => host.place === place).length;
 
 export const approvedLocations = (): ApprovedLocation[] =>
-  [...PLACES, ...EMPTY_PLACES].map((place) => ({
+  [...PLACES, ...COMING_PLACES].map((place) => ({
     country: place.country,
     area: place.city,
     city: place.city,
