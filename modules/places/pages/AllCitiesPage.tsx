@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { Head } from 'modules/page/components/Head';
 import { Page } from 'modules/page/components/Page';
 import { AllCities } from '../components/AllCities';
 
@@ -6,7 +7,10 @@ import { AllCities } from '../components/AllCities';
 export default function AllCitiesPage() {
   const { t } = useTranslation();
   return (
-    <Page heading={t('Homepage.AllCities.title')}>
+    <Page title={t('Homepage.AllCities.title')} heading={t('Homepage.AllCities.title')}>
+      <Head>
+        <meta name="description" content={t('Common.meta.description', { x: 2000, y: 88 })} />
+      </Head>
       <AllCities withTours />
     </Page>
   );
