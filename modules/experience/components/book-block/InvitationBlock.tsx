@@ -1,18 +1,20 @@
+import type { Ref } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { RatingSummary } from '../reviews/RatingSummary';
+import box from './BookBox.module.css';
 import styles from './InvitationBlock.module.css';
 
 /** For who was invited to a booking: there is nothing left to choose. */
-export function InvitationBlock({ experience }: { experience: Experience }) {
+export function InvitationBlock({ experience, ref }: { experience: Experience; ref?: Ref<HTMLDivElement> }) {
   const { t } = useTranslation();
   const query = new URLSearchParams(useLocation().search);
   const invitation = query.get('invitation') ?? '';
   query.delete('invitation');
   return (
-    <>
+    <div ref={ref} className={box.BookBox}>
       <h2 className={styles.Title}>{experience.title}</h2>
       <RatingSummary experience={experience} />
       <LinkButton
@@ -24,6 +26,6 @@ export function InvitationBlock({ experience }: { experience: Experience }) {
       >
         {t('ExperiencePage.BookBlock.acceptInvitation')}
       </LinkButton>
-    </>
+    </div>
   );
 }
