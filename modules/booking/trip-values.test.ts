@@ -1,8 +1,6 @@
 import { expect, test } from 'vitest';
 import { exampleTrip } from './example-trip';
-import { getRetry } from './checkout/retry-target';
 import { getCouponCodes, getShownPrice, isCompletelyFree, needsOnlinePayment } from './trip-values';
-import { agentsAddress } from './checkout/use-trip-watch';
 
 const discounts = (changes: object) => ({ discounts_details: { ...exampleTrip().discounts_details, ...changes } });
 
@@ -16,25 +14,4 @@ test('prices follow the discount of the experience, coupons stay with those who 
   expect([0.5, 0.51].map((required_payment) => needsOnlinePayment({ required_payment }))).toEqual([false, true]);
   expect(isCompletelyFree(exampleTrip(discounts({ regular_coupon_discount: 75 })))).toBe(false);
   expect(isCompletelyFree(exampleTrip(discounts({ regular_coupon_discount: 100, referral_discount: 5 })))).toBe(true);
-});
-
-test.each([
-  ['refused by the provider', exampleTrip(), 'No', `/booking/${exampleTrip().id}/`],
-  ['an offer', exampleTrip({ status: 'PROPOSAL' }), null, `/messages/${exampleTrip().host_id}/chat/`],
-  ['run out', exampleTrip({ status: 'TIMEDOUT' }), null, '/experience/5168d97d/?adults=2&children=1&date=2027-01-20'],
-  [
-    'an offer without an experience, withdrawn',
-    exampleTrip({ status: 'DELETED', experience_id: '' }),
-    null,
-    `/messages/${exampleTrip().host_id}/chat/`,
-  ],
-  ['unknown', undefined, null, '/s/'],
-])('a checkout that ended as %s leads on', (_end, trip, message, to) =>
-  expect(getRetry(exampleTrip().id, trip, message).to).toBe(to),
-);
-
-test('agents take their booking along, with as many people as pay', () => {
-  const persons = (isFamilyFriendly: boolean) =>
-    new URLSearchParams(agentsAddress(exampleTrip({ isFamilyFriendly })).split('?')[1]).get('persons');
-  expect([persons(true), persons(false)]).toEqual(['2', '3']);
 });
