@@ -84,9 +84,13 @@ test('@phone a visitor books from a link, logs in, uses a coupon, brings more fr
     .first()
     .click();
   await page.getByRole('button', { name: 'Next' }).dblclick(); // which skips nothing
-  await page.getByPlaceholder('Your friend').fill('jonas.weber@example.com');
-  await page.keyboard.press('Enter');
-  await expect(page.getByText('jonas.weber@example.com')).toBeVisible();
+  const friend = page.getByPlaceholder('Your friend');
+  for (const address of ['jonas.weber@example.com', 'Jonas.Weber@example.com']) {
+    await friend.fill(address);
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('jonas.weber@example.com')).toBeVisible();
+    await expect(friend).toHaveValue('');
+  }
   await expect(page.getByText('You have 3 invites left')).toBeVisible();
   await page.getByRole('button', { name: 'Next' }).click();
   await expect(page.getByRole('heading', { name: 'Other things to do' })).toBeVisible();

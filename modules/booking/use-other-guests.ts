@@ -45,8 +45,9 @@ export function useOtherGuests(tripId: string, count: number): Crew {
   }, []);
 
   async function invite(email: string) {
+    const isInvited = places?.some(({ guest }) => guest.email?.toLowerCase() === email.toLowerCase());
     const place = places?.find((one) => !isTaken(one));
-    if (!place) return;
+    if (isInvited || !place) return;
     const { seqId } = place.guest;
     setInvited((before) => ({ ...before, [seqId]: email }));
     try {
