@@ -43,15 +43,11 @@ export default function CardForm({ trip }: { trip: Trip }) {
     check(values) {
       const card = cardOf(values);
       const { holderName, number, month, year, cvc } = checkCard(card);
-      const isDate = month && year;
+      const dateError = month && year ? null : t('CheckoutPage.CreditCardForm.dateWrong');
       return {
         ccname: holderName ? null : t('CheckoutPage.CreditCardForm.nameMissing'),
         cardnumber: number ? null : t('CheckoutPage.CreditCardForm.numberWrong'),
-        'cc-exp': isDate
-          ? isExpired(card)
-            ? t('CheckoutPage.CreditCardForm.expired')
-            : null
-          : t('CheckoutPage.CreditCardForm.dateWrong'),
+        'cc-exp': month && card.expiryYear && isExpired(card) ? t('CheckoutPage.CreditCardForm.expired') : dateError,
         cvc: cvc ? null : t('CheckoutPage.CreditCardForm.codeWrong'),
       };
     },

@@ -35,7 +35,9 @@ function PriceList({ trip }: { trip: Trip | TripPreview }) {
   const { regular_coupon_discount: coupons = 0, referral_discount: credits = 0 } = trip.discounts_details;
   const codes = isStored(trip) ? getCouponCodes(trip) : [];
   const isReduced = total_with_service_fee.value !== trip.your_price;
-  const each = !isOnline(trip) && ` (${t('Common.Pricing.pp', { price: getPrettyPrice(perPerson) })})`;
+  const each = !isOnline(trip) && (
+    <span className={styles.Each}>({t('Common.Pricing.pp', { price: getPrettyPrice(perPerson) })})</span>
+  );
   return (
     <>
       {trip.isFamilyFriendly && <p className={styles.KidsForFree}>{t('Common.kidsForFree')}</p>}
@@ -44,8 +46,7 @@ function PriceList({ trip }: { trip: Trip | TripPreview }) {
           small={isReduced}
           label={
             <>
-              {t('CheckoutPage.PricingDetails.subTotal')}
-              {each}
+              {t('CheckoutPage.PricingDetails.subTotal')} {each}
             </>
           }
           value={getPrettyPrice(total)}
