@@ -2,6 +2,7 @@ import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
 import { Head, toJsonLd } from 'modules/page/components/Head';
+import { TwitterCard } from 'modules/page/components/TwitterCard';
 
 const ORIGIN = `https://${settings.webHost}`;
 /** Pictures are shown elsewhere too, so their addresses are whole. */
@@ -26,16 +27,17 @@ const WEB_PAGE = {
 export const HomepageHead = IncludeOnPlatforms(['marzel', 'server'])(function HomepageHead() {
   const { t } = useTranslation();
   return (
-    <Head>
-      <meta name="description" content={t('Common.meta.description', { x: 2000, y: 88 })} />
-      <meta name="twitter:card" content="summary" />
-      <meta name="twitter:site" content="@Tavendi" />
-      <meta name="twitter:creator" content="@Tavendi" />
-      <meta name="twitter:url" content={ORIGIN} />
-      <meta name="twitter:title" content="See a city through local eyes" />
-      <meta name="twitter:description" content="Things to do, private tours and home dinners — Tavendi" />
-      <meta name="twitter:image" content={picture('website/twitter/logo.png')} />
-      <script type="application/ld+json">{toJsonLd(WEB_PAGE)}</script>
-    </Head>
+    <>
+      <Head>
+        <meta name="description" content={t('Common.meta.description', { x: 2000, y: 88 })} />
+        <script type="application/ld+json">{toJsonLd(WEB_PAGE)}</script>
+      </Head>
+      <TwitterCard
+        url={ORIGIN}
+        title="See a city through local eyes"
+        description="Things to do, private tours and home dinners — Tavendi"
+        image={picture('website/twitter/logo.png')}
+      />
+    </>
   );
 });

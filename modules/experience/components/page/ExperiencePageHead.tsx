@@ -3,6 +3,7 @@ import { settings } from 'core/settings';
 import type { Experience } from 'core/records/experience';
 import { pageUrlOf, toPlainText } from 'modules/experience/product-json-ld';
 import { Head } from 'modules/page/components/Head';
+import { TwitterCard } from 'modules/page/components/TwitterCard';
 import { withProductName } from 'modules/page/product-title';
 import { ProductJsonLd } from './ProductJsonLd';
 
@@ -28,17 +29,11 @@ export const ExperiencePageHead = IncludeOnPlatforms(['marzel', 'server'])(({ ex
         <meta property="og:type" content="product" />
         <meta property="product:price:amount" content={String(pricing.advertised_price_origin.amount.value)} />
         <meta property="product:price:currency" content="EUR" />
-        <meta name="twitter:card" content="summary" />
-        <meta name="twitter:site" content="Tavendi" />
-        <meta name="twitter:creator" content="Tavendi" />
-        <meta name="twitter:url" content={url} />
-        <meta name="twitter:title" content={title} />
-        <meta name="twitter:description" content={invitation} />
-        <meta name="twitter:image" content={mainPhoto} />
         <meta property="og:rating" content={String(aggregates.experience_rating)} />
         <meta property="og:rating:scale" content="5" />
         {experience.is_connect === true && <meta name="robots" content="noindex, nofollow" />}
       </Head>
+      <TwitterCard url={url} title={title} description={invitation} image={mainPhoto} handle="Tavendi" />
       {!isOnline && (
         <Head>
           <meta property="og:latitude" content={String(address.location.lat)} />

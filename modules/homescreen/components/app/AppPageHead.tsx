@@ -1,5 +1,6 @@
 import { productOrigin, settings } from 'core/settings';
 import { Head, toJsonLd } from 'modules/page/components/Head';
+import { TwitterCard } from 'modules/page/components/TwitterCard';
 import { createCloudinaryUrl, type CloudinaryOptions } from 'modules/ui/components/pictures/cloudinary-url';
 
 export const APP_SCREEN = `${settings.pictures}website/app/app-screen`;
@@ -19,21 +20,17 @@ const picture = (options: CloudinaryOptions) => new URL(createCloudinaryUrl(APP_
 
 /** What search engines and links to the page tell of the app. */
 export const AppPageHead = () => (
-  <Head>
-    <title>{TITLE}</title>
-    <meta name="description" content={DESCRIPTION} />
-    <meta property="og:title" content={TITLE} />
-    <meta property="og:description" content={DESCRIPTION} />
-    <meta property="og:image" content={picture({ width: 1080, height: 1080, gravity: 'faces' })} />
-    <meta property="og:image:width" content="1080" />
-    <meta property="og:image:height" content="1080" />
-    <meta name="twitter:card" content="summary_large_image" />
-    <meta name="twitter:site" content="@Tavendi" />
-    <meta name="twitter:creator" content="@Tavendi" />
-    <meta name="twitter:title" content={TITLE} />
-    <meta name="twitter:description" content={DESCRIPTION} />
-    <meta name="twitter:image" content={picture({ width: 3000, height: 1570 })} />
-    <meta name="twitter:image:alt" content="Tavendi app" />
-    <script type="application/ld+json">{toJsonLd(SOFTWARE)}</script>
-  </Head>
+  <>
+    <Head>
+      <title>{TITLE}</title>
+      <meta name="description" content={DESCRIPTION} />
+      <meta property="og:title" content={TITLE} />
+      <meta property="og:description" content={DESCRIPTION} />
+      <meta property="og:image" content={picture({ width: 1080, height: 1080, gravity: 'faces' })} />
+      <meta property="og:image:width" content="1080" />
+      <meta property="og:image:height" content="1080" />
+      <script type="application/ld+json">{toJsonLd(SOFTWARE)}</script>
+    </Head>
+    <TwitterCard title={TITLE} description={DESCRIPTION} image={picture({ width: 3000, height: 1570 })} alt="Tavendi app" />
+  </>
 );
