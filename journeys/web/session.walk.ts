@@ -31,6 +31,7 @@ test('shows why a login is refused', async ({ page }) => {
 test('a login link logs in before anything is shown', async ({ page }) => {
   await page.goto('/favorites/?logintoken=token-guest');
   await isLoggedInAs(page, 'Emma');
+  await expect(page).toHaveURL('/favorites/');
 });
 
 test('a logout that finds no network is carried out before the session is read again', async ({ page, fail, recover }) => {

@@ -1,9 +1,19 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { EMPTY, defaultIfEmpty, filter, switchMap, take } from 'rxjs';
+import { filter, of, switchMap, take } from 'rxjs';
 import { hub } from 'core/hub';
+import { browserHistory } from 'core/navigation/history';
+import { AuthErrorEvent } from 'modules/auth/auth-events';
 import { LoadingPortal } from 'modules/page/components/LoadingPortal';
 
 const loginToken = () => new URLSearchParams(window.location.search).get('logintoken');
+
+/** Whoever copies the address shouldn't hand their account on with it. */
+function forgetToken() {
+  const { pathname, search, hash, state } = browserHistory.location;
+  const query = new URLSearchParams(search);
+  query.delete('logintoken');
+  browserHistory.replace({ pathname, search: query.size ? `?${query}` : '', hash, state });
+}
 
 /** An address with a login token shows nothing until the login is over, however it ends. Who is logged in already stays it. */
 export function LoginTokenGate({ children }: { children: ReactNode }) {
@@ -14,12 +24,18 @@ export function LoginTokenGate({ children }: { children: ReactNode }) {
       take(1),
       switchMap(({ authInfo }) => {
         const token = loginToken();
-        return authInfo?.accountId || !token ? EMPTY : hub.authService.actions.loginWithToken(token).pipe(take(1));
+        return authInfo?.accountId || !token ? of(null) : hub.authService.actions.loginWithToken(token).pipe(take(1));
       }),
-      defaultIfEmpty(null),
     );
     const done = () => setLoading(false);
-    const subscription = answer$.subscribe({ next: done, error: done });
+    const subscription = answer$.subscribe({
+      next(answer) {
+        // A login that failed for lack of a network can be tried again by loading the page anew.
+        if (loginToken() && !(answer instanceof AuthErrorEvent)) forgetToken();
+        done();
+      },
+      error: done,
+    });
     return () => subscription.unsubscribe();
   }, []);
   return loading ? <LoadingPortal /> : children;
