@@ -1,7 +1,9 @@
 import type { Context } from 'hono';
+import { inReadersLanguage } from './refusal-texts';
 
 /** Refusals in the form that the program reads: a name for itself, a sentence for people. */
-const refuse = (status: 400 | 404, error: string) => (c: Context, message: string) => c.json({ error, message }, status);
+const refuse = (status: 400 | 404, error: string) => (c: Context, message: string) =>
+  c.json({ error, message: inReadersLanguage(c, message) }, status);
 
 export const badRequest = refuse(400, 'BadRequest');
 export const notFound = refuse(404, 'NotFound');
