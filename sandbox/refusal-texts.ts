@@ -28,7 +28,7 @@ const TEXTS: Record<string, Texts> = {
   'This is not your current password': {
     de: 'Das ist nicht dein aktuelles Passwort',
     es: 'Esta no es tu contraseña actual',
-    fr: 'Ce n’est pas ton mot de passe actuel',
+    fr: 'Ce n’est pas votre mot de passe actuel',
     it: 'Questa non è la tua password attuale',
     nl: 'Dit is niet je huidige wachtwoord',
   },
