@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { memo, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import type { Account } from 'core/records/account';
 import type { ClassifiedMessage, ConversationState } from 'modules/inbox/conversation';
 import { MessageEntry } from '../entries/MessageEntry';
@@ -14,44 +14,71 @@ interface Props {
   onFetchMoreMessages: () => void;
 }
 
-/** So many entries are drawn at a time: a long conversation must not hold up the scrolling. */
-const STRETCH = 30;
+/** So many entries are drawn at first, and so many more at a time: a long conversation must not hold up the scrolling. */
+const NEWEST = 30;
+const STRETCH = 12;
 
 const keyOf = ({ message, tempId }: ClassifiedMessage) => tempId ?? message.id;
+
+/**
+ * The newest entries, and as many more as somebody scrolls up to, in stretches of which the browser skips those out of
+ * sight. What arrives joins the newest one and moves none of the others.
+ */
+function useStretches(messages: readonly ClassifiedMessage[]) {
+  /** The oldest entry of each stretch. */
+  const [ends, setEnds] = useState<ReadonlySet<string>>(new Set());
+  const places = messages.flatMap((entry, i) => (ends.has(keyOf(entry)) ? [i + 1] : []));
+  if (places.length === 0) places.push(Math.min(NEWEST, messages.length));
+  const drawn = places.at(-1)!;
+  const keyAt = (place: number) => keyOf(messages[place - 1]!);
+  return {
+    stretches: places.map((place, i) => messages.slice(places[i - 1] ?? 0, place)),
+    isMoreHere: drawn < messages.length,
+    drawMore: () => setEnds(new Set([...places, Math.min(drawn + STRETCH, messages.length)].map(keyAt))),
+  };
+}
+
+interface StretchProps extends Pick<Props, 'account' | 'contactId' | 'contactFirstName'> {
+  entries: readonly ClassifiedMessage[];
+}
+
+const Stretch = memo(
+  ({ entries, ...reader }: StretchProps) => (
+    <ol className={styles.Stretch}>
+      {entries.toReversed().map((entry) => (
+        <MessageEntry key={keyOf(entry)} message={entry} {...reader} />
+      ))}
+    </ol>
+  ),
+  // Of a thousand entries, most never change.
+  (before, now) =>
+    before.account === now.account &&
+    before.contactFirstName === now.contactFirstName &&
+    before.entries.length === now.entries.length &&
+    before.entries.every((entry, i) => entry === now.entries[i]),
+);
 
 /** The entries, the newest next to the composer. */
 export function ChatEntries({ contactId, contactFirstName, conversation, account, hasMoreMessages, onFetchMoreMessages }: Props) {
   const { messages, loading, error } = conversation;
-  /** The oldest entry that is drawn. What arrives meanwhile doesn't move it. */
-  const [oldest, setOldest] = useState<string>();
-  const known = messages.findIndex((entry) => keyOf(entry) === oldest);
-  const end = known < 0 ? STRETCH : known + 1;
-  const shown = messages.slice(0, end);
-  const isMoreHere = end < messages.length;
-  const drawMore = () => setOldest(keyOf(messages[Math.min(end + STRETCH, messages.length) - 1]!));
-
+  const { stretches, isMoreHere, drawMore } = useStretches(messages);
   return (
-    <ChatScrollKeeper newest={shown[0]}>
+    <ChatScrollKeeper newest={messages[0]}>
       <div className={styles.Content} role="log" aria-label={contactFirstName || undefined} aria-busy={loading}>
         <NextPage
-          key={shown.length}
+          key={`${stretches.length} ${messages.length}`}
           above
           isLoading={loading && !isMoreHere}
           error={isMoreHere ? null : error}
           hasNextPage={isMoreHere || hasMoreMessages}
           fetchNextPage={isMoreHere ? drawMore : onFetchMoreMessages}
         />
-        <ol className={styles.Entries}>
-          {shown.toReversed().map((entry) => (
-            <MessageEntry
-              key={keyOf(entry)}
-              message={entry}
-              account={account}
-              contactId={contactId}
-              contactFirstName={contactFirstName}
-            />
-          ))}
-        </ol>
+        {stretches
+          .map((entries, i) => (
+            // oxlint-disable-next-line react/no-array-index-key -- the newest stretch stays the first
+            <Stretch key={i} {...{ entries, account, contactId, contactFirstName }} />
+          ))
+          .toReversed()}
       </div>
     </ChatScrollKeeper>
   );
@@ -71,7 +98,7 @@ function ChatScrollKeeper({ newest, children }: { newest?: ClassifiedMessage; ch
   const last = useRef<Element | null>(null);
   useLayoutEffect(() => {
     const element = scroller.current!;
-    const entry = element.querySelector('ol > :last-child');
+    const entry = element.querySelector('ol:last-child > :last-child');
     if (isOwn) element.scrollTop = 0;
     else if (entry && last.current?.isConnected && element.scrollTop < -AT_END) {
       element.scrollTop -= entry.getBoundingClientRect().bottom - last.current.getBoundingClientRect().bottom;
