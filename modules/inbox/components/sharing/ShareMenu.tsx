@@ -60,6 +60,8 @@ export default function ShareMenu({ contactId, account, opener, onClose }: Props
         <ShareLocationPanel onShare={(place) => sharing(() => shareLocation({ ...to, location: place }))} onClose={onClose} />
       );
     }
+    const canShareLocation = isMobile && location?.gpsEnabled && location.inUse;
+    if (!account.is_host && !canShareLocation) return <p className={styles.Panel}>{t('Inbox.Share.nothing')}</p>;
     return (
       <ul>
         {account.is_host && (
@@ -78,7 +80,7 @@ export default function ShareMenu({ contactId, account, opener, onClose }: Props
             </ShareOption>
           </>
         )}
-        {isMobile && location?.gpsEnabled && location.inUse && (
+        {canShareLocation && (
           <ShareOption label={t('Inbox.Share.location')} onClick={() => setMode('location')}>
             <MapPinIcon width={16} height={20} fill={COLOR} />
           </ShareOption>
