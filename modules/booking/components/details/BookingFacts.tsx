@@ -9,7 +9,7 @@ import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { InfoIcon } from 'modules/icons/components/InfoIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
-import { getBookingStart } from 'modules/inbox/booking-start';
+import { getBookingStart } from 'modules/booking/booking-start';
 import { formatDuration } from 'modules/places/display-names';
 import { addTripDuration } from 'modules/booking/trip-end';
 import { firstGroup } from 'modules/booking/trip-values';

@@ -15,7 +15,7 @@ import { Link } from 'modules/ui/components/buttons/Link';
 import { usePopoverLayer } from 'modules/ui/components/layers/use-popover-layer';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { getBookingStart } from 'modules/inbox/booking-start';
+import { getBookingStart } from 'modules/booking/booking-start';
 import type { InboxContact } from 'modules/inbox/inbox-state';
 import { useContactBookings } from 'modules/inbox/use-contact-bookings';
 import { useBookingState, useSection } from 'modules/inbox/use-section';

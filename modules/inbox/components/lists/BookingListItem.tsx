@@ -10,7 +10,7 @@ import { BookingStatus } from 'modules/booking/components/BookingStatus';
 import { getGroupText } from 'modules/search/people-text';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { getBookingStart, isYearAway } from 'modules/inbox/booking-start';
+import { getBookingStart, isYearAway } from 'modules/booking/booking-start';
 import styles from './BookingListItem.module.css';
 import list from './List.module.css';
 
