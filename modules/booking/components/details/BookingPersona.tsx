@@ -1,4 +1,3 @@
-import { differenceInYears, isValid, parseISO } from 'date-fns';
 import { LANGUAGES } from 'core/constants/spoken-languages';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
@@ -8,6 +7,7 @@ import { isByPartner, type BookingRole, type MainGuest } from 'modules/booking/b
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import { AboutGuest } from '../AboutGuest';
 import styles from './Details.module.css';
 import { DetailsBlock } from './DetailsBlock';
 import { PhoneLink } from './PhoneLink';
@@ -24,6 +24,7 @@ export function BookingPersona({ booking, mainGuest, role }: Props) {
   const { pathname } = useLocation();
   const { host, guest, guest_id } = booking;
   const isHosting = role === 'host';
+  const wanted = LANGUAGES.find(({ short }) => short === booking.trip_details.preferredHostLanguage);
   const canChat = isHosting || (role === 'guest' && !isByPartner(booking));
   return (
     <DetailsBlock title={t(isHosting ? 'BookingDetails.Person.guest' : 'BookingDetails.Person.host')}>
@@ -50,33 +51,12 @@ export function BookingPersona({ booking, mainGuest, role }: Props) {
           )}
         </div>
       </div>
-      {isHosting && <AboutGuest booking={booking} mainGuest={mainGuest} />}
+      {isHosting && (
+        <AboutGuest
+          guest={{ ...mainGuest, spokenLanguages: wanted ? [wanted.name] : mainGuest.spokenLanguages }}
+          className={styles.About}
+        />
+      )}
     </DetailsBlock>
-  );
-}
-
-function yearsSince(day = '') {
-  const date = parseISO(day);
-  return isValid(date) ? differenceInYears(new Date(), date) : undefined;
-}
-
-/** What helps a host to make somebody feel at home. */
-function AboutGuest({ booking, mainGuest }: Omit<Props, 'role'>) {
-  const { t } = useTranslation();
-  const { address, spokenLanguages, day_of_birth, age } = mainGuest;
-  const wanted = LANGUAGES.find(({ short }) => short === booking.trip_details.preferredHostLanguage);
-  const facts = [
-    [t('BookingDetails.Person.from'), address?.country],
-    [t('BookingDetails.Person.speaks'), wanted?.name ?? spokenLanguages?.join(', ')],
-    [t('BookingDetails.Person.age'), yearsSince(day_of_birth) ?? age],
-  ] as const;
-  return (
-    <div className={styles.About}>
-      {facts.map(([label, value]) => (
-        <p key={label}>
-          {label} <b>{value || t('BookingDetails.Person.unknown')}</b>
-        </p>
-      ))}
-    </div>
   );
 }

@@ -1,15 +1,15 @@
 import clsx from 'clsx';
-import { differenceInYears, format, isValid, parseISO } from 'date-fns';
+import { format } from 'date-fns';
 import { useRef } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
+import { AboutGuest } from 'modules/booking/components/AboutGuest';
 import { BookingStatus } from 'modules/booking/components/BookingStatus';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { LoadFailed } from 'modules/page/components/Loaded';
-import { formatCountryName, formatLanguageName } from 'modules/places/display-names';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { usePopoverLayer } from 'modules/ui/components/layers/use-popover-layer';
@@ -62,12 +62,6 @@ export default function ContactDetailsPane({ contact, isLeaving }: Props) {
   );
 }
 
-/** In whole years, where the day is known. */
-function getAge(dayOfBirth = '') {
-  const birthday = parseISO(dayOfBirth);
-  return isValid(birthday) ? differenceInYears(new Date(), birthday) : undefined;
-}
-
 interface PersonProps {
   contact: Props['contact'];
   /** Hosts learn more of their guests. */
@@ -76,9 +70,8 @@ interface PersonProps {
 }
 
 function Person({ contact, isForHost, phone }: PersonProps) {
-  const { t, rich } = useTranslation();
-  const { firstName, is_host, personal_title, pretty_url, address, spokenLanguages, day_of_birth } = contact;
-  const known = (value?: string | number) => <b>{value || t('Inbox.Details.unknown')}</b>;
+  const { t } = useTranslation();
+  const { firstName, is_host, personal_title, pretty_url } = contact;
   return (
     <>
       <h3 className={styles.Name}>{firstName}</h3>
@@ -89,12 +82,7 @@ function Person({ contact, isForHost, phone }: PersonProps) {
         </p>
       )}
       {isForHost && (
-        <div className={styles.Person}>
-          <p>{rich('Inbox.Details.from', { country: known(formatCountryName(address?.country)) })}</p>
-          <p>{rich('Inbox.Details.speaks', { languages: known(spokenLanguages?.map(formatLanguageName).join(', ')) })}</p>
-          <p>{rich('Inbox.Details.age', { age: known(getAge(day_of_birth)) })}</p>
-          <p>{rich('Inbox.Details.phone', { phone: phone ? <a href={`tel:${phone}`}>{phone}</a> : known() })}</p>
-        </div>
+        <AboutGuest guest={contact} phone={phone ? <a href={`tel:${phone}`}>{phone}</a> : null} className={styles.Person} />
       )}
     </>
   );
