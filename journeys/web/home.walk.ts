@@ -54,7 +54,7 @@ test('sends a host home, who may still see what guests see', async ({ page }) =>
 test('shows editors what they have not published yet, and readers what they have', async ({ page }) => {
   const headline = 'Stand in the Colosseum before it fills';
   await page.goto('/content/');
-  await page.getByLabel('italy_rome').fill('Be there before the lions');
+  await page.getByLabel('new-location-page italy_rome (en-us)').fill('Be there before the lions');
   await page.getByRole('button', { name: 'Preview' }).first().click();
   await expect(page).toHaveURL(/\/prismic\/italy\/rome\/$/);
   await expect(page.getByText('1: Be there before the lions')).toBeVisible();

@@ -58,6 +58,8 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   const panel = useRef<LocationPanelHandle>(null);
   const openedAt = useRef('');
   const isTabbing = useRef(false);
+  /** Somebody who types faster than the list of places comes gets the first one as soon as it is there. */
+  const isFirstWanted = useRef(false);
   /** Null while the panel is closed: then the field shows what is searched for. */
   const [typed, setTyped] = useState<string | null>(null);
   const isOpen = typed !== null;
@@ -65,6 +67,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   const open = () => {
     hub.appServices.locationFunctions.getLocation().catch(() => {}); // for lists of what is near
     openedAt.current = browserHistory.location.key;
+    isFirstWanted.current = false;
     setTyped('');
   };
   const close = () => {
@@ -75,7 +78,14 @@ function LocationField({ country, city, place, inNavbar, className, question, se
     close();
     onSuggestionLockIn(nextCity, nextCountry);
   };
-  const lockFirstIn = () => panel.current?.lockFirstIn();
+  const lockFirstIn = () => {
+    isFirstWanted.current = !panel.current;
+    panel.current?.lockFirstIn();
+  };
+  const takePanel = (handle: LocationPanelHandle | null) => {
+    panel.current = handle;
+    if (handle && isFirstWanted.current) lockFirstIn();
+  };
 
   const onFieldKeyDown = (event: KeyboardEvent) => {
     if (event.key === 'Enter') {
@@ -98,7 +108,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
     if (!isOpen) return;
     const hasLeft = browserHistory.location.key !== openedAt.current; // the click led to another page
     if (typed && !selected && !hasLeft) lockFirstIn();
-    setTyped(null);
+    if (!isFirstWanted.current) setTyped(null);
   });
 
   // A button that submits searches for what was typed, so the place has to be there before the button answers.
@@ -150,7 +160,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
       <div id={panelId}>
         {isOpen && (
           <Suspense fallback={null}>
-            <LocationPanel ref={panel} typed={typed} selected={{ city, country, place }} onLockIn={onLockIn} />
+            <LocationPanel ref={takePanel} typed={typed} selected={{ city, country, place }} onLockIn={onLockIn} />
           </Suspense>
         )}
       </div>
