@@ -1,5 +1,6 @@
 import { readCookie } from 'core/browser/cookies';
 import { Logger } from 'core/http/logger';
+import { Translator } from 'core/i18n/translator';
 import type { ContentAnswer, ContentDocument, TravelSafelyData } from 'core/records/content';
 import { settings } from 'core/settings';
 import { openRepository } from './repository';
@@ -12,26 +13,30 @@ export const PREVIEW_COOKIE = 'Prismic-token';
 const toCmsLocale = (language: string) => (language === 'en' ? 'en-us' : `${language}-${language}`);
 
 /** The document in the reader's language, else in English; nothing when there is neither, null when the service fails. */
-async function readInLanguage<Data>(type: string, uid: string, language: string) {
+async function readInLanguage<Data>(operation: string, type: string, uid: string, language: string) {
   const read = (code: string) =>
     articles.firstByUid<Data>(type, uid, { lang: toCmsLocale(code), ref: readCookie(PREVIEW_COOKIE) });
   try {
     return (await read(language)) ?? (language === 'en' ? undefined : await read('en'));
   } catch (failure) {
-    Logger.error(`Error in reading ${type} ${uid} for ${language}`, String(failure));
+    Logger.error(`Error in ${operation} for ${uid} and ${language}`, String(failure));
     return null;
   }
 }
 
-export const getInformationPage = (uid: string, language: string) => readInLanguage('info_page', uid, language);
+export const getInformationPage = (uid: string, language: string) =>
+  readInLanguage('getInformationPage', 'info_page', uid, language);
 
 export const getArticleByUid = <Data = ContentDocument['data']>(uid: string, language: string, type: string) =>
-  readInLanguage<Data>(type, uid, language);
+  readInLanguage<Data>('getArticleByUid', type, uid, language);
 
 /** All documents of a category, as editors have ordered them. The service answers in its main language. */
-async function readCategory<Data>(category: string, type: string): Promise<ContentAnswer<Data> | null> {
+export async function getTravelSafelyArticles(
+  category: TravelSafelyData['category'],
+): Promise<ContentAnswer<TravelSafelyData> | null> {
+  const type = 'travel_safely';
   try {
-    return await articles.query<Data>(
+    return await articles.query<TravelSafelyData>(
       [
         ['document.type', type],
         [`my.${type}.category`, category],
@@ -39,10 +44,7 @@ async function readCategory<Data>(category: string, type: string): Promise<Conte
       { orderings: `[my.${type}.order, my.${type}.step]` },
     );
   } catch (failure) {
-    Logger.error(`Error in reading the ${category} documents of ${type}`, String(failure));
+    Logger.error(`Error in ge getTravelSafelyArticles ${category} and ${Translator.getLanguageCode()}`, String(failure));
     return null;
   }
 }
-
-export const getTravelSafelyArticles = (category: TravelSafelyData['category']) =>
-  readCategory<TravelSafelyData>(category, 'travel_safely');

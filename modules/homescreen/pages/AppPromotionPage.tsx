@@ -100,15 +100,6 @@ function Reviews() {
   return (
     <section lang="en" className={styles.Reviews}>
       <PageContainer className={styles.Columns}>
-        <Image
-          loading="lazy"
-          className={styles.AppScreen}
-          src={APP_SCREEN}
-          alt="Tavendi app"
-          width={260}
-          height={460}
-          options={{ width: 260, height: 460, crop: 'fill' }}
-        />
         <div>
           <SectionHeader bottomSpacing>What are guests saying?</SectionHeader>
           <ul className={styles.Quotes}>
@@ -120,6 +111,15 @@ function Reviews() {
             ))}
           </ul>
         </div>
+        <Image
+          loading="lazy"
+          className={styles.AppScreen}
+          src={APP_SCREEN}
+          alt="Tavendi app"
+          width={260}
+          height={460}
+          options={{ width: 260, height: 460, crop: 'fill' }}
+        />
       </PageContainer>
     </section>
   );

@@ -57,10 +57,10 @@ function SafetyArticleCard({ article: { uid, data } }: { article: ContentDocumen
     <StoryCard
       image={data.image || NO_PICTURE}
       alt={data.image_alt ?? ''}
-      title={data.meta_title ?? ''}
+      title={data.meta_title || 'Some useful article'}
       link={<Link to={`/travel-safely/articles/${uid}/`}>{t('Homepage.SafetyArticleCards.link')}</Link>}
     >
-      <p>{data.intro}</p>
+      <p>{data.intro || 'Here comes an intro'}</p>
     </StoryCard>
   );
 }
