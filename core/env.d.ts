@@ -33,6 +33,7 @@ interface Phone {
     failure: (message: unknown) => void,
   ) => void;
   printer: { print(url: string, options: { name: string }): void };
+  toast?: { show(options: { message: string; duration: string; position: string; addPixelsY: number }): void };
   facebook: PhoneFacebook;
   google: {
     login(

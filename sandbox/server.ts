@@ -10,6 +10,7 @@ import { documentRoutes } from './routes/documents';
 import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
+import { feedbackRoutes } from './routes/feedback';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';
 import { mailRoutes } from './routes/mail';
@@ -53,6 +54,7 @@ for (const routes of [
   agendaRoutes,
   experienceRoutes,
   favoriteRoutes,
+  feedbackRoutes,
   hostRoutes,
   partnerRoutes,
   placeRoutes,

@@ -18,6 +18,15 @@
     userAgent: { get: (success) => later(success, navigator.userAgent), set: note('userAgent.set') },
     inAppBrowser: { open: (url) => openPage(url, '_blank') },
     printer: { print: note('printer.print') },
+    toast: {
+      show({ message, addPixelsY }) {
+        note('toast.show')(message);
+        const toast = document.body.appendChild(document.createElement('output'));
+        toast.textContent = message;
+        toast.style = `position:fixed;inset:auto 0 ${-addPixelsY}px;width:fit-content;margin:auto;padding:12px 20px;border-radius:24px;background:#333;color:#fff;z-index:99999`;
+        setTimeout(() => toast.remove(), 2000);
+      },
+    },
     share: ({ url }, success) => {
       note('share')(url);
       later(success, { completed: true, app: 'com.example.notes' });

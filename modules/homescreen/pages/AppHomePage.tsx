@@ -1,4 +1,6 @@
+import clsx from 'clsx';
 import { Redirect } from 'core/navigation/redirect';
+import { RateAppPrompt } from 'modules/device/components/RateAppPrompt';
 import { ShowNearbyBanner } from 'modules/discovery/components/banners/ShowNearbyBanner';
 import { TopDestinations } from 'modules/discovery/components/places/TopDestinations';
 import { Page } from 'modules/page/components/Page';
@@ -19,7 +21,8 @@ import styles from './SectionedPage.module.css';
 export default function AppHomePage() {
   if (useHostRedirect()) return <Redirect to="/host/home/" />;
   return (
-    <Page column="none" className={styles.SectionedPage}>
+    <Page column="none" className={clsx(styles.SectionedPage, styles.ToTheEnd)}>
+      <RateAppPrompt />
       <ShowNearbyBanner redirectToSearch />
       <BrandVideoCard width={480} height={270} />
       <PageContainer className={styles.Notice}>
