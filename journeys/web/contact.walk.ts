@@ -53,7 +53,7 @@ test('what couldn’t be sent stays, and goes out once when somebody sends it ag
   await question.fill('Do you know a vegan place?');
   await fail({ path: '/api/v1/messages', status: 500 });
   await page.getByTestId('requestPO').click();
-  await expect(page.getByRole('alert').getByText('Something went wrong')).toBeVisible();
+  await expect(page.getByRole('alert').getByText('Could not send this message')).toBeVisible();
   await expect(question).toHaveValue('Do you know a vegan place?');
   await recover();
   await page.goForward();
