@@ -16,6 +16,7 @@ import { useNearbyCities } from 'modules/places/use-nearby-cities';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { platformTests } from 'platform/device';
 import { searchIn, toSearchAddress, trackKeyword } from '../choose-location';
+import { FoundPlaces } from '../components/location/FoundPlaces';
 import { LocalsOrExperiencesSelector } from '../components/location/LocalsOrExperiencesSelector';
 import { LocationListSkeleton } from '../components/location/LocationListSkeleton';
 import { LocationSuggestionList } from '../components/location/LocationSuggestionList';
@@ -59,7 +60,8 @@ export default function LocationFilterPage() {
         className={styles.Header}
         onSubmit={(event) => {
           event.preventDefault();
-          if (suggestions[0]) choose(suggestions[0]);
+          const [first] = suggestions.data;
+          if (first) choose(first);
         }}
       >
         <button type="button" className={styles.Back} aria-label={t('UserEnvironment.Common.back')} onClick={close}>
@@ -87,11 +89,7 @@ export default function LocationFilterPage() {
           mode={hub.flux.store('FiltersStore').getSearchMode()}
           onChange={(mode) => hub.flux.actions.filters.setSearchMode(mode)}
         />
-        {typed ? (
-          <LocationSuggestionList suggestions={suggestions} typed={typed} onChoose={choose} />
-        ) : (
-          <PlacesToStartWith onChoose={choose} />
-        )}
+        {typed ? <FoundPlaces from={suggestions} typed={typed} onChoose={choose} /> : <PlacesToStartWith onChoose={choose} />}
       </div>
     </div>
   );

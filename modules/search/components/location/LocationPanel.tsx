@@ -1,4 +1,5 @@
 import { useImperativeHandle, useRef, type Ref } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
@@ -6,6 +7,7 @@ import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirm
 import { Loaded } from 'modules/page/components/Loaded';
 import { isSamePlace, type LocationSuggestion } from 'modules/places/location-suggestion';
 import { searchIn, trackKeyword } from 'modules/search/choose-location';
+import { FoundPlaces } from './FoundPlaces';
 import { LocalsOrExperiencesSelector } from './LocalsOrExperiencesSelector';
 import { LocationListSkeleton } from './LocationListSkeleton';
 import styles from './LocationPanel.module.css';
@@ -35,7 +37,8 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
   const mode = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getSearchMode());
   const found = useLocationSuggestions(typed);
   const { isRecent, load } = useUsualPlaces();
-  const shown = found.length > 0 ? found : load.data;
+  const hasFoundNothing = found.status === LOADING_STATUS.LOADED && found.data.length === 0;
+  const shown = found.data.length > 0 ? found.data : load.data;
 
   const lockIn = (suggestion: LocationSuggestion) => {
     const filters = hub.flux.store('FiltersStore').getFilters();
@@ -46,7 +49,7 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
 
   useImperativeHandle(ref, () => ({
     lockFirstIn: () => {
-      const [first] = typed ? found : shown;
+      const [first] = typed ? found.data : shown;
       if (first) lockIn(first);
     },
     enter: (step) =>
@@ -60,9 +63,8 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
   return (
     <div ref={box} className={styles.LocationPanel}>
       <LocalsOrExperiencesSelector mode={mode} onChange={(chosen) => hub.flux.actions.filters.setSearchMode(chosen)} />
-      {found.length > 0 ? (
-        <LocationSuggestionList suggestions={found} typed={typed} onChoose={lockIn} />
-      ) : (
+      {typed && <FoundPlaces from={found} typed={typed} onChoose={lockIn} />}
+      {(!typed || hasFoundNothing) && (
         <Loaded from={load} skeleton={<LocationListSkeleton />}>
           {(places) => (
             <LocationSuggestionList

@@ -14,8 +14,8 @@ import { SearchMode } from 'modules/search/search-filters';
 const NO_NAMES: readonly string[] = [];
 
 /** The places that a typed text may mean, best first. Sights and regions are for experiences on the web only. */
-export function useLocationSuggestions(text: string) {
-  const { data: locations } = useApprovedLocations();
+export function useLocationSuggestions(text: string): Load<LocationSuggestion[]> {
+  const { data: locations, status, retry } = useApprovedLocations();
   const mode = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getSearchMode());
   const names = mode !== SearchMode.LOCALS && platformTests.isWebBuild() ? DESTINATION_NAMES : NO_NAMES;
   const search = useMemo(() => createLocationSearch(locations, names), [locations, names]);
@@ -27,7 +27,7 @@ export function useLocationSuggestions(text: string) {
     const pause = setTimeout(() => Analytics.track('Search page', 'City not found', { city: text }), 500);
     return () => clearTimeout(pause);
   }, [isUnknown, text]);
-  return suggestions;
+  return { status, data: suggestions, retry };
 }
 
 const fetchTopDestinations = () => void hub.flux.actions.locations.fetchTopDestinations();
