@@ -1,6 +1,7 @@
 import type { Experience } from 'core/records/experience';
 import { getSubCategoryText } from 'modules/experience/experience-texts';
 import { Separator } from './Separator';
+import styles from './SubCategoryLabel.module.css';
 
 /** The kind of an experience, as the last fact of a line. */
 export function SubCategoryLabel({ experience }: { experience: Pick<Experience, 'attributes' | 'cuisines'> }) {
@@ -9,7 +10,7 @@ export function SubCategoryLabel({ experience }: { experience: Pick<Experience, 
     text && (
       <>
         <Separator />
-        {text}
+        <span className={styles.SubCategoryLabel}>{text}</span>
       </>
     )
   );
