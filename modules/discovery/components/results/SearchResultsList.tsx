@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { Fragment, lazy, memo, Suspense } from 'react';
+import { Fragment, lazy, memo, Suspense, type ReactNode } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
@@ -23,15 +23,13 @@ interface Props extends Pick<
 
 /** Found experiences, in as many columns as there is room for. */
 export const SearchResultsList = memo(function SearchResultsList({ experiences, isAhead, locationBannerIndex, ...card }: Props) {
-  // Whatever lies above the window is there in its full height, and so the place to which a guest comes back.
-  const [watch, isReached] = useInView({ rootMargin: '1000000px 0px 600px', triggerOnce: true });
   return (
-    <ul ref={watch} className={clsx(styles.List, isAhead && !isReached && styles.Ahead)}>
+    <ul className={styles.List}>
       {experiences.map(({ _id, _source }, index) => (
         <Fragment key={_id}>
-          <li className={styles.SearchResultsItem}>
+          <Item isAhead={isAhead}>
             <ExperienceCard {...card} experience={_source} index={index} />
-          </li>
+          </Item>
           {platformTests.isAppBuild() && !!locationBannerIndex && index === locationBannerIndex && (
             <li className={styles.Banner}>
               <Suspense fallback={null}>
@@ -44,3 +42,14 @@ export const SearchResultsList = memo(function SearchResultsList({ experiences, 
     </ul>
   );
 });
+
+/** A card that was added far below waits until it is near: the browser alone would begin with a dozen at once. */
+function Item({ isAhead, children }: { isAhead?: boolean; children: ReactNode }) {
+  const [watch, isReached] = useInView({ rootMargin: '1000000px 0px 600px', triggerOnce: true });
+  const look = isAhead && [styles.Ahead, !isReached && styles.Waiting];
+  return (
+    <li ref={isAhead ? watch : undefined} className={clsx(styles.SearchResultsItem, look)}>
+      {children}
+    </li>
+  );
+}

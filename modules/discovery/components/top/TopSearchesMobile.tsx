@@ -20,19 +20,22 @@ import styles from './TopSearchesMobile.module.css';
 const PAUSE = 6000;
 
 /**
- * Turns the slides by itself, round and round, until somebody takes over; not at all for people who want no motion. What
- * moves them comes after the first one, which is there to be looked at.
+ * Turns the slides by itself while they are on screen, round and round, until somebody takes over; not at all for people who
+ * want no motion. What moves them comes after the first one, which is there to be looked at.
  */
 function useTurningSlides() {
   const frame = useRef<HTMLDivElement>(null);
   const [slider, setSlider] = useState<EmblaCarouselType>();
   const [current, setCurrent] = useState(0);
+  const [watch, isInView] = useInView();
+  const [isTakenOver, setIsTakenOver] = useState(false);
 
   useEffect(() => {
     const made = import('embla-carousel').then(
       ({ default: createSlider }) => {
         const created = frame.current ? createSlider(frame.current, { loop: true, duration: 20 }) : undefined;
         created?.on('select', () => setCurrent(created.selectedScrollSnap()));
+        created?.on('pointerDown', () => setIsTakenOver(true));
         setSlider(created);
         return created;
       },
@@ -42,28 +45,22 @@ function useTurningSlides() {
   }, []);
 
   useEffect(() => {
-    if (!slider || window.matchMedia('(prefers-reduced-motion: reduce)').matches) return undefined;
+    const isStill = isTakenOver || !isInView || window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+    if (!slider || isStill) return undefined;
     const turning = setInterval(() => slider.scrollNext(), PAUSE);
-    const stop = () => clearInterval(turning);
-    const slides = slider.rootNode();
-    slides.addEventListener('focusin', stop);
-    slider.on('pointerDown', stop);
-    return () => {
-      stop();
-      slides.removeEventListener('focusin', stop);
-    };
-  }, [slider]);
-  return { frame, current, goTo: (index: number) => slider?.scrollTo(index) };
+    return () => clearInterval(turning);
+  }, [slider, isInView, isTakenOver]);
+  return { frame, watch, current, takeOver: () => setIsTakenOver(true), goTo: (index: number) => slider?.scrollTo(index) };
 }
 
 /** The top things to do on a phone: one picture fills the width, then the next. */
 export function TopSearchesMobile({ experiences, ...party }: Party & { experiences: readonly Experience[] }) {
-  const { frame, current, goTo } = useTurningSlides();
+  const { frame, watch, current, takeOver, goTo } = useTurningSlides();
   if (!experiences.length) return null;
   return (
     <>
-      <section className={styles.TopSearchesMobile}>
-        <div ref={frame} className={styles.Window}>
+      <section ref={watch} className={styles.TopSearchesMobile}>
+        <div ref={frame} className={styles.Window} onFocus={takeOver}>
           <ul className={styles.Slides}>
             {experiences.map((experience, index) => (
               <li key={experience.id} className={styles.MobileTopSearchesListItem}>
