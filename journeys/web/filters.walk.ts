@@ -50,6 +50,13 @@ test('further filters are added and taken away, and another language shows the s
   const address = '/s/italy/rome/tours/food-tours/family-friendly/?adults=2&children=1';
   await expect(page).toHaveURL(address);
 
+  // Nobody who looks into the field for places and leaves it again has chosen anything.
+  await place(page).click();
+  await expect(page.getByRole('option').first()).toBeVisible();
+  await page.locator('main').click({ position: { x: 10, y: 400 } });
+  await expect(page.getByRole('option')).toHaveCount(0);
+  await expect(page).toHaveURL(address);
+
   await button(page, 'English / EUR').click();
   await page.getByRole('checkbox', { name: 'Deutsch' }).click();
   await expect(page).toHaveURL(`/de${address}`);
