@@ -4,9 +4,9 @@ import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { ExperienceLink } from 'modules/experience/components/card/ExperienceLink';
+import { FactLine } from 'modules/experience/components/card/FactLine';
 import { HostAvatarsPair } from 'modules/experience/components/card/HostAvatarsPair';
 import { useHostsText } from 'modules/experience/components/card/use-hosts-text';
-import { Separator } from 'modules/experience/components/card/Separator';
 import { getExperienceDuration, getPhotoText, getSubCategoryText } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
@@ -85,11 +85,9 @@ function Slide({ experience, listPosition, ...party }: Party & { experience: Exp
       {isVisible && <Photo url={experience.mainPhoto} alt={getPhotoText(experience)} />}
       <div className={styles.ExperienceDetails}>
         <p className={styles.TopDetails}>
-          {t('Common.Pricing.pp', { price })}
-          <Separator />
-          {getSubCategoryText(experience)}
-          <Separator />
-          {getExperienceDuration(experience)}
+          <FactLine
+            facts={[t('Common.Pricing.pp', { price }), getSubCategoryText(experience), getExperienceDuration(experience)]}
+          />
         </p>
         <h2 className={styles.Title}>
           <ExperienceLink experience={experience} className={styles.Link} onClick={() => reportTopResult(experience)}>

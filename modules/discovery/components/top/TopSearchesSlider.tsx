@@ -5,12 +5,11 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { ExperienceLink } from 'modules/experience/components/card/ExperienceLink';
+import { FactLine } from 'modules/experience/components/card/FactLine';
 import { FacePair } from 'modules/experience/components/card/FacePair';
 import { HostAvatarsPair } from 'modules/experience/components/card/HostAvatarsPair';
-import { Separator } from 'modules/experience/components/card/Separator';
 import { useHostsText } from 'modules/experience/components/card/use-hosts-text';
-import { SubCategoryLabel } from 'modules/experience/components/card/SubCategoryLabel';
-import { getExperienceDuration, getPhotoText } from 'modules/experience/experience-texts';
+import { getExperienceDuration, getPhotoText, getSubCategoryText } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
 import { Card } from 'modules/ui/components/layout/Card';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
@@ -101,10 +100,7 @@ function Details({ experience, ...party }: Omit<CardProps, 'position'>) {
   return (
     <p className={styles.Details}>
       <span className={styles.Host}>{hostsText}</span>
-      {t('Common.Pricing.pp', { price })}
-      <Separator />
-      {getExperienceDuration(experience)}
-      <SubCategoryLabel experience={experience} />
+      <FactLine facts={[t('Common.Pricing.pp', { price }), getExperienceDuration(experience), getSubCategoryText(experience)]} />
     </p>
   );
 }

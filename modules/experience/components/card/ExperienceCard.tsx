@@ -8,15 +8,14 @@ import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
 import { formatCityName } from 'modules/places/display-names';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { Rating } from 'modules/ui/components/text/Rating';
-import { getCardHost, getExperienceDuration, getPhotoText } from 'modules/experience/experience-texts';
+import { getCardHost, getExperienceDuration, getPhotoText, getSubCategoryText } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
 import styles from './ExperienceCard.module.css';
 import { ExperienceLink } from './ExperienceLink';
+import { FactLine } from './FactLine';
 import { FamilyFriendlyLabel } from './FamilyFriendlyLabel';
 import { FavoritesButton } from './FavoritesButton';
 import { HostFaces } from './HostFaces';
-import { Separator } from './Separator';
-import { SubCategoryLabel } from './SubCategoryLabel';
 
 export interface ExperienceCardProps extends Party {
   experience: Experience;
@@ -104,16 +103,16 @@ function Facts({ experience, ...party }: ExperienceCardProps) {
   const price = usePricePerPerson(experience, party);
   return (
     <p className={styles.Facts}>
-      <b className={styles.Price}>{t('Common.Pricing.pp', { price })}</b>
-      {experience.is_family_friendly && (
-        <>
-          <Separator />
-          {t('ExperienceCard.Details.kidsForFree')}
-        </>
-      )}
-      <Separator />
-      {getExperienceDuration(experience)}
-      <SubCategoryLabel experience={experience} />
+      <FactLine
+        facts={[
+          <b key="price" className={styles.Price}>
+            {t('Common.Pricing.pp', { price })}
+          </b>,
+          experience.is_family_friendly && t('ExperienceCard.Details.kidsForFree'),
+          getExperienceDuration(experience),
+          getSubCategoryText(experience),
+        ]}
+      />
     </p>
   );
 }
