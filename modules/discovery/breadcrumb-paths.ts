@@ -3,7 +3,7 @@ import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { capitalized } from 'core/text/capitalized';
 import type { Crumb } from 'modules/experience/components/sections/Breadcrumbs';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
-import { findFilterSubOption, getFilterDefinition } from 'modules/search/filter-catalogue';
+import { findFilterSubOption, getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
 import {
   findFilter,
   type FilterOption,
@@ -11,8 +11,8 @@ import {
   type SearchFilter,
   type SearchFilters,
 } from 'modules/search/search-filters';
-import { SearchPathCompiler } from 'modules/search/search-path-compiler';
-import { SUBCATEGORY_CATEGORY } from 'modules/search/subcategories';
+import { SearchPathCompiler } from 'modules/search/address/search-path-compiler';
+import { SUBCATEGORY_CATEGORY } from 'modules/search/catalogue/subcategories';
 
 const CATEGORY = 'activityType.activity';
 const SUBCATEGORY = 'subcategory.items[]';

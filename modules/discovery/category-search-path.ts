@@ -1,5 +1,5 @@
 import { slugify } from 'core/text/slugify';
-import { SUBCATEGORIES } from 'modules/search/subcategory-options';
+import { SUBCATEGORIES } from 'modules/search/catalogue/subcategory-options';
 
 interface Category {
   country?: string | null;

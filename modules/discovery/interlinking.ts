@@ -5,11 +5,11 @@ import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { Facet } from 'core/records/hits';
 import type { SearchTexts } from 'core/records/search';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
-import { getFilterDefinition } from 'modules/search/filter-catalogue';
+import { getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
 import { LocalsSearchPathCompiler } from 'modules/search/locals/locals-address';
 import { findFilter, type FilterUid, type SearchFilters } from 'modules/search/search-filters';
-import { compileSearchUrl } from 'modules/search/search-url';
-import { SUBCATEGORY_CATEGORY } from 'modules/search/subcategories';
+import { compileSearchUrl } from 'modules/search/address/search-url';
+import { SUBCATEGORY_CATEGORY } from 'modules/search/catalogue/subcategories';
 
 type Interlink = SearchTexts['interlinks'][number];
 

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest';
 import type { Facet } from 'core/records/hits';
-import { createEmptyFilter, findFilterSubOption, getFilterDefinition } from 'modules/search/filter-catalogue';
+import { createEmptyFilter, findFilterSubOption, getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
 import type { FilterUid, SearchFilters } from 'modules/search/search-filters';
 import { buildBreadcrumbPaths } from './breadcrumb-paths';
 import { categorySearchPath } from './category-search-path';

@@ -1,5 +1,5 @@
 import { expect, it } from 'vitest';
-import { createEmptyFilter, findFilterSubOption } from 'modules/search/filter-catalogue';
+import { createEmptyFilter, findFilterSubOption } from 'modules/search/catalogue/filter-catalogue';
 import type { FilterUid, SearchFilter } from 'modules/search/search-filters';
 import { canSearchLocals, toLocalsSearch } from './locals-search';
 

@@ -1,7 +1,7 @@
 import { decodeSegment } from 'core/navigation/paths';
 import { slugify } from 'core/text/slugify';
 import { findFilter, type SearchFilters } from 'modules/search/search-filters';
-import { SUBCATEGORY_CATEGORY } from 'modules/search/subcategories';
+import { SUBCATEGORY_CATEGORY } from 'modules/search/catalogue/subcategories';
 
 /** The search for hosts that fits a search for experiences: its address, and for whom or in which language it is. */
 export function toLocalsSearch({ country, city, activeFilters }: SearchFilters) {

@@ -1,7 +1,7 @@
 import { beforeAll, expect, it } from 'vitest';
 import { firstValueFrom } from 'rxjs';
 import { Translator } from 'core/i18n/translator';
-import { createEmptyFilter } from 'modules/search/filter-catalogue';
+import { createEmptyFilter } from 'modules/search/catalogue/filter-catalogue';
 import type { FilterUid, SearchFilters } from 'modules/search/search-filters';
 import { readSearchAddress } from './read-search-address';
 

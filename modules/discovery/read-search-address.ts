@@ -1,10 +1,10 @@
 import { SortingType } from 'core/api/search';
 import type { ApprovedLocation } from 'core/records/location';
-import { FILTER_DEFINITIONS } from 'modules/search/filter-catalogue';
+import { FILTER_DEFINITIONS } from 'modules/search/catalogue/filter-catalogue';
 import { mergeStoredGuestsAndDates } from 'modules/search/guests-and-dates';
-import { parseSearchUrl } from 'modules/search/parse-search-url';
+import { parseSearchUrl } from 'modules/search/address/parse-search-url';
 import type { SearchFilters } from 'modules/search/search-filters';
-import { compileSearchUrl, getSearchBasePath } from 'modules/search/search-url';
+import { compileSearchUrl, getSearchBasePath } from 'modules/search/address/search-url';
 
 /** What the address of a result page asks for. */
 export interface AddressedSearch {

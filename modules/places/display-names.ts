@@ -1,6 +1,6 @@
 import { Translator } from 'core/i18n/translator';
 import { capitalized } from 'core/text/capitalized';
-import { SUBCATEGORIES } from 'modules/search/subcategory-options';
+import { SUBCATEGORIES } from 'modules/search/catalogue/subcategory-options';
 
 /** Words with a capital each, from a name or a slug. */
 const wordsOf = (name: string) =>

@@ -1,7 +1,7 @@
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
+import { compileSearchUrl } from './address/search-url';
 import { putFilter, type SearchFilter } from './search-filters';
-import { compileSearchUrl } from './search-url';
 
 /**
  * Goes to the search with some filters changed: the address is what changes, and the page that it belongs to reads the rest

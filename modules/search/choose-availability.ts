@@ -1,7 +1,7 @@
 import { addDays } from 'date-fns';
 import { hub } from 'core/hub';
 import { toDateString } from 'core/time/days';
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';
 import { Availability, type SearchFilter } from './search-filters';
 
 const AVAILABILITY = 'other.availability.items[]';

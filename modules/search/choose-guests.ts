@@ -1,6 +1,6 @@
 import { hub } from 'core/hub';
+import { createEmptyFilter, getFilterDefinition } from './catalogue/filter-catalogue';
 import { isFamilyFriendlyCity } from './family-friendly';
-import { createEmptyFilter, getFilterDefinition } from './filter-catalogue';
 import type { SearchFilter } from './search-filters';
 
 /**

@@ -1,15 +1,15 @@
 import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
 import { isComingSoon, type LocationSuggestion } from 'modules/places/location-suggestion';
+import type { QueryPairs } from './address/search-path-compiler';
+import { getSearchRoutePrefix } from './address/search-route-prefix';
+import { compileSearchUrl } from './address/search-url';
+import { createEmptyFilter } from './catalogue/filter-catalogue';
 import { applyDestinationKeyword } from './destination-keywords';
 import { getKeywordSearchMode } from './destination-names';
 import { isFamilyFriendlyCity } from './family-friendly';
-import { createEmptyFilter } from './filter-catalogue';
 import { GUESTS_AND_DATES } from './guests-and-dates';
 import { findFilter, putFilter, type SearchFilters, type SearchMode } from './search-filters';
-import type { QueryPairs } from './search-path-compiler';
-import { getSearchRoutePrefix } from './search-route-prefix';
-import { compileSearchUrl } from './search-url';
 
 /** The search for another place: guests and dates stay, every other filter belonged to the place before. */
 export function searchIn(filters: SearchFilters, { city, country, place }: LocationSuggestion): SearchFilters {

@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
+import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';
 import { applyDestinationKeyword } from './destination-keywords';
 import { findDestinationKeyword, getKeywordSearchMode } from './destination-names';
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
 import { SearchMode, type SearchFilters } from './search-filters';
 
 test.each([

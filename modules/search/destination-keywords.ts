@@ -1,5 +1,5 @@
+import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';
 import { DESTINATION_KEYWORDS, DESTINATION_NAMES, type Sight } from './destination-names';
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
 import { GUESTS_AND_DATES } from './guests-and-dates';
 import type { SearchFilter, SearchFilters } from './search-filters';
 

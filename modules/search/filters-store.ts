@@ -2,7 +2,7 @@ import { addDays } from 'date-fns';
 import { Translator } from 'core/i18n/translator';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import { toDateString, type DateString } from 'core/time/days';
-import { AVAILABILITY_FILTER, filled } from './guest-filters';
+import { AVAILABILITY_FILTER, filled } from './catalogue/guest-filters';
 import { GUESTS_AND_DATES, getRememberedDate, normalizeDateRange, remember, toAdults, toChildren } from './guests-and-dates';
 import {
   Availability,

@@ -1,7 +1,7 @@
 import { storageCache } from 'core/browser/storage-cache';
 import { Translator } from 'core/i18n/translator';
 import { toDateString, type DateString } from 'core/time/days';
-import { filled } from './guest-filters';
+import { filled } from './catalogue/guest-filters';
 import { findFilter, type SearchFilter, type SearchFilters } from './search-filters';
 
 /** Filters that the device remembers for the next search, with the keys that they are kept under. */

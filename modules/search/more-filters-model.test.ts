@@ -1,6 +1,6 @@
 import { expect, test, vi } from 'vitest';
 import type { SearchFacets } from 'core/records/search';
-import { FILTER_DEFINITIONS } from './filter-catalogue';
+import { FILTER_DEFINITIONS } from './catalogue/filter-catalogue';
 import { getMoreFiltersModel } from './more-filters-model';
 
 const facet = (...keys: string[]) => ({ buckets: keys.map((key) => ({ key, doc_count: 1 })) });

@@ -1,8 +1,8 @@
 import type { Facet } from 'core/records/hits';
 import type { SearchFacets } from 'core/records/search';
-import { createEmptyFilter, findFilterSubOption, getFilterDefinition } from './filter-catalogue';
+import { createEmptyFilter, findFilterSubOption, getFilterDefinition } from './catalogue/filter-catalogue';
+import { ACTIVITY_SUBCATEGORIES, TOUR_SUBCATEGORIES } from './catalogue/subcategories';
 import type { FilterOption, SearchFilter } from './search-filters';
-import { ACTIVITY_SUBCATEGORIES, TOUR_SUBCATEGORIES } from './subcategories';
 
 /** What the panel of further filters offers for a place. */
 export interface MoreFiltersModel {

@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';
 import {
   addKeyword,
   changesFor,

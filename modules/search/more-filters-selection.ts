@@ -1,4 +1,4 @@
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';
 import { findFilter, putFilter, type FilterOption, type FilterUid, type SearchFilter } from './search-filters';
 
 /** What is chosen in a panel but not yet searched for. Each change gives a new one. */

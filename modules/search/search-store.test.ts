@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import type { SortingType } from 'core/api/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { StoreSet } from 'core/store/store-set';
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';
 import { searchActions } from './search-actions';
 import type { FilterUid, SearchFilter, SearchFilters } from './search-filters';
 import { SearchStore } from './search-store';

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { createEmptyFilter } from '../filter-catalogue';
+import { createEmptyFilter } from '../catalogue/filter-catalogue';
 import { LocalsSearchPathCompiler, buildLocalsToggleUrl, readLocalsAddress } from './locals-address';
 import { countSelectedOptions, toExperienceFilters, toLocalsFilters } from './locals-filters';
 

@@ -1,8 +1,8 @@
 import { decodeSegment } from 'core/navigation/paths';
+import { createEmptyFilter, findFilterSubOption, getFilterDefinition } from '../catalogue/filter-catalogue';
+import { HOST_LANGUAGES } from '../catalogue/host-languages';
+import { named } from '../catalogue/named';
 import { getDaysText } from '../date-filter-text';
-import { createEmptyFilter, findFilterSubOption, getFilterDefinition } from '../filter-catalogue';
-import { HOST_LANGUAGES } from '../host-languages';
-import { named } from '../named';
 import { findFilter, type SearchFilter, type SearchFilters } from '../search-filters';
 
 export type LocalsUid = 'languages' | 'other' | 'date.from' | 'date.to';

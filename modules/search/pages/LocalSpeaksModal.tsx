@@ -5,8 +5,8 @@ import { browserHistory } from 'core/navigation/history';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { applyFilters } from '../apply-filters';
+import { createEmptyFilter, getFilterDefinition } from '../catalogue/filter-catalogue';
 import { FilterScreen } from '../components/FilterScreen';
-import { createEmptyFilter, getFilterDefinition } from '../filter-catalogue';
 import { findFilter } from '../search-filters';
 import styles from './LocalSpeaksModal.module.css';
 

@@ -3,13 +3,13 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { FilterScreen } from '../components/FilterScreen';
-import { FilterOptionButton, MoreFilterMultiBlock } from '../components/filters/MoreFilterMultiBlock';
+import { getFilterDefinition } from '../catalogue/filter-catalogue';
 import { KeywordSearch } from '../components/filters/KeywordSearch';
+import { FilterOptionButton, MoreFilterMultiBlock } from '../components/filters/MoreFilterMultiBlock';
 import styles from '../components/filters/MoreFilterMultiBlock.module.css';
 import { ThreeStepFilter } from '../components/filters/ThreeStepFilter';
 import { useMoreFilters } from '../components/filters/use-more-filters';
-import { getFilterDefinition } from '../filter-catalogue';
+import { FilterScreen } from '../components/FilterScreen';
 import type { Category } from '../more-filters-selection';
 import type { FilterOption, SearchFilter } from '../search-filters';
 

@@ -10,7 +10,7 @@ import type { DestinationTile } from 'modules/discovery/destination-tile';
 import { formatCityName, formatSubCategory } from 'modules/places/display-names';
 import { GUESTS_AND_DATES } from 'modules/search/guests-and-dates';
 import { findFilter, type SearchFilter } from 'modules/search/search-filters';
-import { SearchPathCompiler } from 'modules/search/search-path-compiler';
+import { SearchPathCompiler } from 'modules/search/address/search-path-compiler';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { PictureTile } from 'modules/ui/components/pictures/PictureTile';

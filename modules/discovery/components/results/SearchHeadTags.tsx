@@ -7,7 +7,7 @@ import { withLanguagePrefix } from 'core/navigation/paths';
 import { Head } from 'modules/page/components/Head';
 import type { SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
-import { compileSearchUrl } from 'modules/search/search-url';
+import { compileSearchUrl } from 'modules/search/address/search-url';
 import { ResultsHead } from '../ResultsHead';
 
 interface Props {

@@ -4,8 +4,8 @@ import { Logger } from 'core/http/logger';
 import type { Experience } from 'core/records/experience';
 import { slugify } from 'core/text/slugify';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
-import { CATEGORIES } from 'modules/search/filter-options';
-import { SUBCATEGORIES } from 'modules/search/subcategory-options';
+import { CATEGORIES } from 'modules/search/catalogue/filter-options';
+import { SUBCATEGORIES } from 'modules/search/catalogue/subcategory-options';
 import type { FilterOption } from 'modules/search/search-filters';
 import { Breadcrumbs, type Crumb } from './Breadcrumbs';
 

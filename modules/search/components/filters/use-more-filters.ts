@@ -23,7 +23,7 @@ import {
 } from 'modules/search/more-filters-selection';
 import { reportClear, reportClick, reportItem } from 'modules/search/report-filters';
 import { findFilter, type FilterUid, type SearchFilter } from 'modules/search/search-filters';
-import { settleFilters } from 'modules/search/search-url';
+import { settleFilters } from 'modules/search/address/search-url';
 import { useResultCount } from './use-result-count';
 
 const HAVE_THEIR_OWN: readonly FilterUid[] = ['adults', 'children', 'date.from', 'date.to'];

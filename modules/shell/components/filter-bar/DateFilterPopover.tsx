@@ -9,7 +9,7 @@ import { applyFilters } from 'modules/search/apply-filters';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
 import { getAvailabilityOptions } from 'modules/search/components/dates/availability-options';
 import { DatePopover } from 'modules/search/components/dates/DatePopover';
-import { createEmptyFilter } from 'modules/search/filter-catalogue';
+import { createEmptyFilter } from 'modules/search/catalogue/filter-catalogue';
 import { chooseAvailability } from 'modules/search/choose-availability';
 import { reportClear, reportClick } from 'modules/search/report-filters';
 import { Availability } from 'modules/search/search-filters';

@@ -7,7 +7,7 @@ import { hasAggregationBucket } from 'modules/search/aggregation-buckets';
 import { applyFilters } from 'modules/search/apply-filters';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
 import { FilterPopover } from 'modules/search/components/FilterPopover';
-import { getFilterDefinition } from 'modules/search/filter-catalogue';
+import { getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
 import { reportClick, reportItem } from 'modules/search/report-filters';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import styles from './FilterButton.module.css';

@@ -3,7 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { OnFilterClose } from 'modules/search/close-source';
 import { KeywordSearch } from 'modules/search/components/filters/KeywordSearch';
 import { useMoreFilters } from 'modules/search/components/filters/use-more-filters';
-import { FILTER_DEFINITIONS } from 'modules/search/filter-catalogue';
+import { FILTER_DEFINITIONS } from 'modules/search/catalogue/filter-catalogue';
 import type { Category } from 'modules/search/more-filters-selection';
 import type { FilterOption, FilterUid, SearchFilter } from 'modules/search/search-filters';
 import { Button } from 'modules/ui/components/buttons/Button';

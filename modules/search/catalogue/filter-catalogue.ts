@@ -1,8 +1,8 @@
+import { emptied, type FilterOption, type FilterUid, type SearchFilter } from '../search-filters';
 import { CATEGORIES, CUISINES, DURATIONS, PRICES, TRANSPORT_MODES } from './filter-options';
 import { AVAILABILITIES, AVAILABILITY_FILTER, GUEST_AND_DATE_FILTERS } from './guest-filters';
 import { HOST_LANGUAGES } from './host-languages';
 import { named } from './named';
-import { emptied, type FilterOption, type FilterUid, type SearchFilter } from './search-filters';
 import { SUBCATEGORIES } from './subcategory-options';
 import { assembleTags } from './tags';
 

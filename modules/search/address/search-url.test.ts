@@ -2,13 +2,13 @@ import { format } from 'date-fns';
 import { beforeAll, expect, test } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import english from 'resources/en.i18n.json';
-import { FILTER_DEFINITIONS, createEmptyFilter, findFilterSubOption } from './filter-catalogue';
+import { FILTER_DEFINITIONS, createEmptyFilter, findFilterSubOption } from '../catalogue/filter-catalogue';
+import { SUBCATEGORY_CATEGORY } from '../catalogue/subcategories';
+import { findFilter, type FilterUid, type SearchFilter } from '../search-filters';
 import { parseSearchUrl } from './parse-search-url';
-import { findFilter, type FilterUid, type SearchFilter } from './search-filters';
 import { SearchPathCompiler } from './search-path-compiler';
 import { compileSearchUrl } from './search-url';
 import { SEARCH_URL_REWRITES } from './search-url-rewrites';
-import { SUBCATEGORY_CATEGORY } from './subcategories';
 
 beforeAll(() => void Translator.singleton.setTranslations('en', english));
 

@@ -1,5 +1,5 @@
+import type { SearchFilter } from '../search-filters';
 import { SearchPathCompiler, type QueryPairs } from './search-path-compiler';
-import type { SearchFilter } from './search-filters';
 import { joinSubcategories, rewriteFilters } from './search-url-rewrites';
 
 /** Experience searches stand under one of two addresses. */

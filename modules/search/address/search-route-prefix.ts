@@ -1,6 +1,6 @@
 import { OVERVIEW_LANDING_TEST } from 'core/experiments/ab-tests';
 import { getVariant, setVariant } from 'core/experiments/experiments';
-import { SearchMode, type SearchFilter } from './search-filters';
+import { SearchMode, type SearchFilter } from '../search-filters';
 
 const { id, variants } = OVERVIEW_LANDING_TEST;
 const OVERVIEW = 1;

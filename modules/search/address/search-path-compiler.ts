@@ -1,8 +1,8 @@
 import { encodeText } from 'core/text/encode-text';
 import { slugify } from 'core/text/slugify';
-import { FILTER_DEFINITIONS, createEmptyFilter, findFilterSubOption } from './filter-catalogue';
-import { findFilter, type FilterUid, type SearchFilter } from './search-filters';
-import { SUBCATEGORY_CATEGORY } from './subcategories';
+import { FILTER_DEFINITIONS, createEmptyFilter, findFilterSubOption } from '../catalogue/filter-catalogue';
+import { SUBCATEGORY_CATEGORY } from '../catalogue/subcategories';
+import { findFilter, type FilterUid, type SearchFilter } from '../search-filters';
 
 /** Names and values of a query, in order. */
 export type QueryPairs = readonly (readonly [name: string, value: string])[];

@@ -1,5 +1,5 @@
+import { Availability, emptied, findFilter, type FilterUid, type SearchFilter } from '../search-filters';
 import { named, option } from './named';
-import { Availability, emptied, findFilter, type FilterUid, type SearchFilter } from './search-filters';
 
 export const AVAILABILITIES = [
   option(161, Availability.NOW, 'SearchPage.DateFilter.availabilityNow'),

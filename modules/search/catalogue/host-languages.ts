@@ -1,4 +1,4 @@
-import type { FilterOption } from './search-filters';
+import type { FilterOption } from '../search-filters';
 
 /** Languages are called by their own names in every interface language; addresses and requests have them in lower case. */
 const language = (id: number, name: string, short: string): FilterOption => ({

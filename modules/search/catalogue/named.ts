@@ -1,5 +1,5 @@
 import { Translator, type Params, type TextKey } from 'core/i18n/translator';
-import type { FilterOption } from './search-filters';
+import type { FilterOption } from '../search-filters';
 
 type Named<Rest> = Rest & { readonly name: string };
 

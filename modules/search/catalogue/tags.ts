@@ -1,7 +1,7 @@
 import { Logger } from 'core/http/logger';
 import { settings } from 'core/settings';
+import type { FilterOption } from '../search-filters';
 import { named } from './named';
-import type { FilterOption } from './search-filters';
 
 const tag = (id: number, value: string, word = value): FilterOption =>
   named({ id, value }, `Experience.SubcategoryOrTag.${word}`, {}, value.replaceAll('-', ' '));

@@ -1,8 +1,8 @@
 import { addDays } from 'date-fns';
 import { toDateString } from 'core/time/days';
-import { createEmptyFilter, findFilterSubOption } from './filter-catalogue';
-import { Availability, type FilterUid, type SearchFilter } from './search-filters';
-import { ACTIVITY_SUBCATEGORIES, SUBCATEGORY_CATEGORY, TOUR_SUBCATEGORIES } from './subcategories';
+import { createEmptyFilter, findFilterSubOption } from '../catalogue/filter-catalogue';
+import { ACTIVITY_SUBCATEGORIES, SUBCATEGORY_CATEGORY, TOUR_SUBCATEGORIES } from '../catalogue/subcategories';
+import { Availability, type FilterUid, type SearchFilter } from '../search-filters';
 
 const CATEGORY = 'activityType.activity';
 const SUBCATEGORY = 'subcategory.items[]';
