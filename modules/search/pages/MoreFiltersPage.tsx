@@ -10,8 +10,7 @@ import styles from '../components/filters/MoreFilterMultiBlock.module.css';
 import { ThreeStepFilter } from '../components/filters/ThreeStepFilter';
 import { useMoreFilters } from '../components/filters/use-more-filters';
 import { FilterScreen } from '../components/FilterScreen';
-import type { Category } from '../more-filters-selection';
-import type { FilterOption, SearchFilter } from '../search-filters';
+import type { SearchFilter } from '../search-filters';
 
 /** All further filters of the place, on a phone. There has to be a search that they belong to. */
 export default function MoreFiltersPage() {
@@ -23,28 +22,8 @@ export default function MoreFiltersPage() {
 function MoreFilter({ initialSelectedFilters }: { initialSelectedFilters: readonly SearchFilter[] }) {
   const { t } = useTranslation();
   const filters = useMoreFilters({ initialSelectedFilters });
-  const { model, isChosen } = filters;
+  const { groups } = filters;
   const others = [getFilterDefinition('family-friendly'), getFilterDefinition('instantconfirmation')];
-
-  const category = (name: Category, whole: FilterOption, parts: FilterOption[]) =>
-    parts.length > 0 && (
-      <MoreFilterMultiBlock
-        name={whole.name}
-        options={parts}
-        isAllChosen={isChosen('activityType.activity', name)}
-        isChosen={(value) => isChosen('subcategory.items[]', value)}
-        onToggle={(value) => filters.onSubcategoryToggle(name, value)}
-        onToggleAll={() => filters.onCategoryToggle(name)}
-      />
-    );
-  const steps = ({ uid, name }: SearchFilter, options: FilterOption[]) => (
-    <ThreeStepFilter
-      name={name}
-      options={options}
-      isChosen={(value) => isChosen(uid, value)}
-      onToggle={(value) => filters.onOptionToggle(uid, value)}
-    />
-  );
 
   return (
     <FilterScreen
@@ -62,20 +41,13 @@ function MoreFilter({ initialSelectedFilters }: { initialSelectedFilters: readon
       }
     >
       <KeywordSearch {...filters} />
-      {model && (
+      {groups && (
         <>
-          {category('tours', model.toursFilter, model.toursSubcategoriesFilters)}
-          {category('activities', model.activitiesFilter, model.activitiesSubcategoriesFilters)}
-          <MoreFilterMultiBlock
-            name={model.transportMode.name}
-            options={model.transportModeSubOptions}
-            isAllChosen={model.transportModeSubOptions.every(({ value }) => isChosen(model.transportMode.uid, value))}
-            isChosen={(value) => isChosen(model.transportMode.uid, value)}
-            onToggle={(value) => filters.onOptionToggle(model.transportMode.uid, value)}
-            onToggleAll={filters.onTransportModeToggle}
-          />
-          {steps(model.priceFilter, model.priceSubOptions)}
-          {steps(model.durationFilter, model.durationSubOptions)}
+          <MoreFilterMultiBlock {...groups.tours} />
+          <MoreFilterMultiBlock {...groups.activities} />
+          <MoreFilterMultiBlock {...groups.transportModes} />
+          <ThreeStepFilter {...groups.prices} />
+          <ThreeStepFilter {...groups.durations} />
           <section className={styles.Block}>
             <h2 className={styles.Name}>{t('UserEnvironment.Filters.otherFilters')}</h2>
             <div className={styles.Options}>

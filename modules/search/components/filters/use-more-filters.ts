@@ -22,7 +22,7 @@ import {
   type Selection,
 } from 'modules/search/more-filters-selection';
 import { reportClear, reportClick, reportItem } from 'modules/search/report-filters';
-import { findFilter, type FilterUid, type SearchFilter } from 'modules/search/search-filters';
+import { findFilter, type FilterOption, type FilterUid, type SearchFilter } from 'modules/search/search-filters';
 import { settleFilters } from 'modules/search/address/search-url';
 import { useResultCount } from './use-result-count';
 
@@ -37,6 +37,8 @@ function reportApply(selection: Selection) {
   const keywordsFilter = findFilter(selection, 'keywords')?.value ?? '';
   Analytics.track('Search page', 'Filter category', { selectedCategories: selection, keywordsFilter });
 }
+
+const valuesOf = (options: readonly FilterOption[]) => options.map(({ value }) => value);
 
 interface Options {
   initialSelectedFilters?: readonly SearchFilter[];
@@ -75,38 +77,54 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
   }, [selection, initial, question]);
 
   const close = (source: CloseSource, callback: () => void) => (onClose ? onClose(source, callback) : callback());
-  const partsOf = (category: Category) => {
-    const offered = category === 'tours' ? model?.toursSubcategoriesFilters : model?.activitiesSubcategoriesFilters;
-    return (offered ?? []).map(({ value }) => value);
-  };
+  const isChosen = (uid: FilterUid, value: string) => hasOption(selection, uid, value);
+  /** Tours or activities, which can also be chosen as a whole. */
+  const categoryGroup = (category: Category, whole: FilterOption, parts: FilterOption[]) => ({
+    name: whole.name,
+    options: parts,
+    isAllChosen: isChosen('activityType.activity', category),
+    isChosen: (value: string) => isChosen('subcategory.items[]', value),
+    onToggleAll() {
+      reportItem('toggle filter item', category);
+      setSelection(toggleCategory(selection, category, valuesOf(parts)));
+    },
+    onToggle(value: string) {
+      reportItem('toggle filter item', value);
+      setSelection(toggleSubcategory(selection, category, value, valuesOf(parts)));
+    },
+  });
+  const optionGroup = ({ uid, name }: SearchFilter, options: FilterOption[]) => ({
+    name,
+    options,
+    isChosen: (value: string) => isChosen(uid, value),
+    onToggle(value: string) {
+      reportItem('toggle filter item', value);
+      setSelection(toggleOption(selection, uid, value));
+    },
+  });
 
   return {
-    selection,
-    model,
+    /** Nothing while nobody knows what the place has. */
+    groups: model && {
+      tours: categoryGroup('tours', model.toursFilter, model.toursSubcategoriesFilters),
+      activities: categoryGroup('activities', model.activitiesFilter, model.activitiesSubcategoriesFilters),
+      transportModes: {
+        ...optionGroup(model.transportMode, model.transportModeSubOptions),
+        isAllChosen: model.transportModeSubOptions.every(({ value }) => isChosen(model.transportMode.uid, value)),
+        onToggleAll: () => setSelection(toggleAll(selection, model.transportMode.uid, model.transportModeSubOptions)),
+      },
+      prices: optionGroup(model.priceFilter, model.priceSubOptions),
+      durations: optionGroup(model.durationFilter, model.durationSubOptions),
+    },
     /** Null while nobody knows. */
     amountOfResults: isLoading || hasFailed ? null : amountOfResults,
     keywords: keywordsOf(selection),
-    isChosen: (uid: FilterUid, value: string) => hasOption(selection, uid, value),
     isOn: ({ uid, value }: SearchFilter) => findFilter(selection, uid)?.value === value,
 
     onFilterToggle(filter: SearchFilter) {
       reportItem('toggle filter item', filter.uid);
       setSelection(toggleValue(selection, filter));
     },
-    onCategoryToggle(category: Category) {
-      reportItem('toggle filter item', category);
-      setSelection(toggleCategory(selection, category, partsOf(category)));
-    },
-    onSubcategoryToggle(category: Category, value: string) {
-      reportItem('toggle filter item', value);
-      setSelection(toggleSubcategory(selection, category, value, partsOf(category)));
-    },
-    onOptionToggle(uid: FilterUid, value: string) {
-      reportItem('toggle filter item', value);
-      setSelection(toggleOption(selection, uid, value));
-    },
-    onTransportModeToggle: () =>
-      setSelection(toggleAll(selection, 'other.transport_mode.items[]', model?.transportModeSubOptions ?? [])),
     onKeywordAdd(text: string) {
       const next = addKeyword(selection, text);
       if (next !== selection) reportItem('add filter item keyword', text);
@@ -127,4 +145,3 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
     },
   };
 }
-export type MoreFiltersState = ReturnType<typeof useMoreFilters>;

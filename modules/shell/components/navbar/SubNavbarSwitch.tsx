@@ -2,8 +2,8 @@ import { Suspense, lazy } from 'react';
 import type { SubNavbarKind } from 'modules/shell/page-route-flags';
 import { SubNavbar } from './SubNavbar';
 
-const ExperienceFiltersSubnavbar = lazy(() => import('../filter-bar/ExperienceFiltersSubnavbar'));
-const LocalsFiltersSubnavbar = lazy(() => import('../filter-bar/LocalsFiltersSubnavbar'));
+const ExperienceFiltersSubnavbar = lazy(() => import('modules/search/components/filter-bar/ExperienceFiltersSubnavbar'));
+const LocalsFiltersSubnavbar = lazy(() => import('modules/search/components/filter-bar/LocalsFiltersSubnavbar'));
 const InboxSubnavbar = lazy(() => import('./InboxSubnavbar'));
 
 function barOf(type: SubNavbarKind, transparent: boolean) {

@@ -6,7 +6,7 @@ import { decodeSegment } from 'core/navigation/paths';
 import { hasAggregationBucket } from 'modules/search/aggregation-buckets';
 import { applyFilters } from 'modules/search/apply-filters';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
-import { FilterPopover } from 'modules/search/components/FilterPopover';
+import { FilterPopover } from '../FilterPopover';
 import { getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
 import { reportClick, reportItem } from 'modules/search/report-filters';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';

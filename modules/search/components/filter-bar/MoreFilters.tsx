@@ -1,11 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { OnFilterClose } from 'modules/search/close-source';
-import { KeywordSearch } from 'modules/search/components/filters/KeywordSearch';
-import { useMoreFilters } from 'modules/search/components/filters/use-more-filters';
+import { KeywordSearch } from '../filters/KeywordSearch';
+import { useMoreFilters } from '../filters/use-more-filters';
 import { FILTER_DEFINITIONS } from 'modules/search/catalogue/filter-catalogue';
-import type { Category } from 'modules/search/more-filters-selection';
-import type { FilterOption, FilterUid, SearchFilter } from 'modules/search/search-filters';
+import type { FilterUid, SearchFilter } from 'modules/search/search-filters';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Popover } from 'modules/ui/components/layers/Popover';
@@ -24,7 +23,7 @@ interface Props {
 export default function MoreFilters(props: Props) {
   const { t, rich } = useTranslation();
   const filters = useMoreFilters(props);
-  const { model, isChosen } = filters;
+  const { groups } = filters;
 
   // Enter applies, unless it adds a keyword or belongs to what has the focus.
   const onKeyDown = useEffectEvent(({ key }: KeyboardEvent) => {
@@ -37,26 +36,6 @@ export default function MoreFilters(props: Props) {
     window.addEventListener('keydown', listener);
     return () => window.removeEventListener('keydown', listener);
   }, []);
-
-  const category = (name: Category, whole: FilterOption, parts: FilterOption[]) =>
-    parts.length > 0 && (
-      <FilterGroup
-        name={whole.name}
-        options={parts}
-        isAllChosen={isChosen('activityType.activity', name)}
-        isChosen={(value) => isChosen('subcategory.items[]', value)}
-        onToggleAll={() => filters.onCategoryToggle(name)}
-        onToggle={(value) => filters.onSubcategoryToggle(name, value)}
-      />
-    );
-  const group = ({ uid, name }: SearchFilter, options: FilterOption[]) => (
-    <FilterGroup
-      name={name}
-      options={options}
-      isChosen={(value) => isChosen(uid, value)}
-      onToggle={(value) => filters.onOptionToggle(uid, value)}
-    />
-  );
 
   return (
     <Popover
@@ -83,14 +62,14 @@ export default function MoreFilters(props: Props) {
           ))}
         </div>
       </div>
-      {model && (
+      {groups && (
         <div className={styles.Groups}>
-          {category('tours', model.toursFilter, model.toursSubcategoriesFilters)}
-          {category('activities', model.activitiesFilter, model.activitiesSubcategoriesFilters)}
-          {group(model.transportMode, model.transportModeSubOptions)}
+          {groups.tours.options.length > 0 && <FilterGroup {...groups.tours} />}
+          {groups.activities.options.length > 0 && <FilterGroup {...groups.activities} />}
+          <FilterGroup {...groups.transportModes} onToggleAll={undefined} />
           <div>
-            {group(model.priceFilter, model.priceSubOptions)}
-            {group(model.durationFilter, model.durationSubOptions)}
+            <FilterGroup {...groups.prices} />
+            <FilterGroup {...groups.durations} />
           </div>
         </div>
       )}

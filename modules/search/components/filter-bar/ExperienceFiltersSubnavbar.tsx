@@ -7,7 +7,7 @@ import { getDateText } from 'modules/search/date-filter-text';
 import { getPeopleText } from 'modules/search/people-text';
 import { findFilter, type FilterUid } from 'modules/search/search-filters';
 import { useAppliedFilters } from 'modules/search/use-applied-filters';
-import { SubNavbar } from '../navbar/SubNavbar';
+import { SubNavbar } from 'modules/shell/components/navbar/SubNavbar';
 import { FilterButton } from './FilterButton';
 import { FilterTags } from './FilterTags';
 

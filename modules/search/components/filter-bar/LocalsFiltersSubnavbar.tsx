@@ -6,7 +6,7 @@ import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton
 import { FAMILY_FRIENDLY, getLocalsDateText, optionsOf } from 'modules/search/locals/locals-filters';
 import { useLocalsSearch } from 'modules/search/locals/use-locals-search';
 import { useLocalsSearchFilters } from 'modules/search/locals/use-locals-search-filters';
-import { SubNavbar } from '../navbar/SubNavbar';
+import { SubNavbar } from 'modules/shell/components/navbar/SubNavbar';
 import styles from './FilterButton.module.css';
 
 /** The filters of the search for hosts, where its page has no room for a column with them. */

@@ -6,7 +6,7 @@ import { hub } from 'core/hub';
 import { applyFilters } from 'modules/search/apply-filters';
 import { chooseGuests } from 'modules/search/choose-guests';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
-import { FilterPopover } from 'modules/search/components/FilterPopover';
+import { FilterPopover } from '../FilterPopover';
 import { reportClear, reportClick } from 'modules/search/report-filters';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
 import styles from './FilterButton.module.css';
