@@ -15,6 +15,7 @@ beforeEach(() => Translator.singleton.setTranslations('de', { 'Common.Cities.Flo
 test.each([
   ['rom', ['rome']],
   ['florense', ['florence']],
+  ['veroan', ['verona']],
   ['Florenz', ['florence']],
   ['lumpur', ['kuala lumpur']],
   ['Rome, Italy', ['rome']],

@@ -4,6 +4,9 @@ import type { LocationSuggestion } from './location-suggestion';
 
 const MOST = 7;
 
+/** How far a name may be from what was typed. Short names with two letters in the wrong order count when nothing is closer. */
+const THRESHOLDS = [0.3, 0.4];
+
 /** Finds places by what somebody types, slips included, best match first. Names count in English and in the guest's language. */
 export function createLocationSearch(locations: readonly LocationSuggestion[], names: readonly string[]) {
   const places = [
@@ -14,16 +17,17 @@ export function createLocationSearch(locations: readonly LocationSuggestion[], n
     })),
     ...names.map((place) => ({ suggestion: { place } as LocationSuggestion, names: [place], countries: [] })),
   ];
-  const fuse = new Fuse(places, {
-    keys: [
-      { name: 'names', weight: 3 },
-      { name: 'countries', weight: 1 },
-    ],
-    threshold: 0.3,
-    ignoreDiacritics: true,
-  });
+  const keys = [
+    { name: 'names', weight: 3 },
+    { name: 'countries', weight: 1 },
+  ];
+  const searches = THRESHOLDS.map((threshold) => new Fuse(places, { keys, threshold, ignoreDiacritics: true }));
   return (text: string) => {
-    const [name = ''] = text.split(','); // what follows is the country
-    return name.trim() ? fuse.search(name.trim(), { limit: MOST }).map(({ item }) => item.suggestion) : [];
+    const name = text.split(',')[0]!.trim(); // what follows is the country
+    for (const search of name ? searches : []) {
+      const found = search.search(name, { limit: MOST });
+      if (found.length > 0) return found.map(({ item }) => item.suggestion);
+    }
+    return [];
   };
 }
