@@ -1,6 +1,9 @@
 /** Prints how soon the built program shows something on a phone's line and processor, and how smoothly it then moves. */
-import { availableParallelism, loadavg } from 'node:os';
-import { chromium } from '@playwright/test';
+import { execFileSync } from 'node:child_process';
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism, loadavg, tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { chromium, request } from '@playwright/test';
 import { preview, runnerImport } from 'vite';
 
 const LINE = { latency: 150, kilobytesPerSecond: 200 };
@@ -11,15 +14,35 @@ const RUNS = 4;
 const PATIENCE = 20_000;
 const SEARCH = '/s/italy/rome/';
 
+/** Hosts speak HTTP/2, over which all files come at once. Browsers want a certificate for it, if only one of this run. */
+function certificate() {
+  const folder = mkdtempSync(join(tmpdir(), 'bench-'));
+  const [keyout, out] = ['key', 'certificate'].map((name) => join(folder, name));
+  try {
+    const curve = ['-newkey', 'ec', '-pkeyopt', 'ec_paramgen_curve:prime256v1', '-nodes'];
+    execFileSync('openssl', ['req', '-x509', ...curve, '-subj', '/CN=localhost', '-keyout', keyout, '-out', out], {
+      stdio: 'ignore',
+    });
+    return { key: readFileSync(keyout), cert: readFileSync(out) };
+  } catch {
+    console.warn('Without openssl the files come over HTTP/1.1, where they wait for each other.');
+    return undefined;
+  } finally {
+    rmSync(folder, { recursive: true });
+  }
+}
+
 const { module: journeys } = await runnerImport('./journeys/chromium.ts');
-const server = await preview({ preview: { port: 0 }, logLevel: 'error' });
-const origin = `http://localhost:${server.httpServer.address().port}`;
+const https = certificate();
+const server = await preview({ preview: { port: 0, https }, logLevel: 'error' });
+const origin = `${https ? 'https' : 'http'}://localhost:${server.httpServer.address().port}`;
 const browser = await chromium.launch({ executablePath: journeys.chromium() });
 
 /** A phone with a slow processor. It has never been here, but was already asked for its cookies. */
 async function withPhone(work) {
   const context = await browser.newContext({
     baseURL: origin,
+    ignoreHTTPSErrors: true,
     viewport: { width: 360, height: 740 },
     deviceScaleFactor: 2,
     isMobile: true,
@@ -122,7 +145,8 @@ async function scrollDown(page) {
 }
 
 if (loadavg()[0] > availableParallelism()) console.warn('This machine is busy: everything takes longer than it would.');
-const answer = await fetch(`${origin}/api/v1/experience/searchWithOthers?city=rome&country=italy`);
+const api = await request.newContext({ baseURL: origin, ignoreHTTPSErrors: true });
+const answer = await api.get('/api/v1/experience/searchWithOthers?city=rome&country=italy');
 const [experience] = (await answer.json()).all.hits.hits;
 const pages = { home: '/', search: SEARCH, experience: `/experience/${experience._source.pretty_url}/`, 'log-in': '/login/' };
 const beginnings = {};
@@ -134,5 +158,6 @@ console.table({
     field.pressSequentially('amsterdam', { delay: 100 }),
   ),
 });
+await api.dispose();
 await browser.close();
 await server.close();
