@@ -8,6 +8,7 @@ import type { Experience } from 'core/records/experience';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 import { isLoggedIn } from 'modules/auth/is-logged-in';
+import { bookingFlux } from 'modules/booking/booking-flux';
 import { getBookingDetails } from './booking-choice';
 import { toExperienceClock } from './offered-times';
 
@@ -37,7 +38,7 @@ export function useBooking(experience: Experience) {
       return;
     }
     try {
-      const trip = await hub.flux.actions.booking.makeBooking({
+      const trip = await bookingFlux().actions.booking.makeBooking({
         experienceId: experience.id,
         hostId,
         dateTime: `${moment.date}T${moment.time}`,

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
@@ -13,6 +12,7 @@ import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { bookingFlux } from '../booking-flux';
 import { experienceOfLink, readBookingLink } from '../checkout/booking-link';
 import { CheckoutLayout } from '../components/checkout/CheckoutLayout';
 import { refusalText } from '../refusal-text';
@@ -35,7 +35,7 @@ function LinkedBooking({ request, search }: { request: ReservationRequest; searc
   const { account, loading } = useAccountStream();
   const { status, data: preview } = useLoad(['booking-preview', search], () => {
     const { experienceExtrasIds: _extras, ...shown } = request;
-    return hub.flux.actions.booking.makeDryRunBooking(shown);
+    return bookingFlux().actions.booking.makeDryRunBooking(shown);
   });
   const { failure, reserve } = useReservation(request, account?.id);
 
@@ -57,7 +57,7 @@ function useReservation(request: ReservationRequest, accountId?: string) {
   async function reserve() {
     setFailure(undefined);
     try {
-      const trip = await hub.flux.actions.booking.makeBooking(request);
+      const trip = await bookingFlux().actions.booking.makeBooking(request);
       browserHistory.replace(`/booking/${trip.id}/payment/`);
     } catch (refusal) {
       setFailure(refusalText(refusal));

@@ -1,15 +1,19 @@
 import clsx from 'clsx';
-import { useId, useState } from 'react';
+import { Suspense, lazy, useId, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { readCookie, writeCookie } from 'core/browser/cookies';
 import { ExcludeOnPlatforms } from 'core/browser/platforms';
+import { untilThere } from 'core/browser/until-there';
 import { CONSENT_COOKIES, CONSENT_COOKIE_OPTIONS } from 'core/constants/device-keys';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './CookieOverlay.module.css';
-import { CookieSettingsList, type CookieChoice } from './CookieSettingsList';
+import type { CookieChoice } from './CookieSettingsList';
+
+/** Few people look at them. */
+const CookieSettingsList = lazy(() => untilThere(() => import('./CookieSettingsList')));
 
 function save({ advertisement, social }: CookieChoice) {
   writeCookie(CONSENT_COOKIES.CONSENT_SAVED, true, CONSENT_COOKIE_OPTIONS);
@@ -70,10 +74,12 @@ export const CookieOverlay = ExcludeOnPlatforms(['app', 'server'])(function Cook
         </p>
       </div>
       {showSettings && (
-        <CookieSettingsList
-          {...choice}
-          onSettingChange={({ target }) => setChoice({ ...choice, [target.name]: target.checked })}
-        />
+        <Suspense fallback={null}>
+          <CookieSettingsList
+            {...choice}
+            onSettingChange={({ target }) => setChoice({ ...choice, [target.name]: target.checked })}
+          />
+        </Suspense>
       )}
       <footer className={styles.Footer}>
         <Button gradient data-test-id="CookieOverlayAcceptButton" onClick={accept}>

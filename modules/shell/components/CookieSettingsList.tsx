@@ -24,7 +24,7 @@ interface Props extends CookieChoice {
 /** The button that opened the list is gone, so the keyboard goes on in here. */
 const takeFocus = (list: HTMLElement | null) => list?.focus({ preventScroll: true });
 
-export function CookieSettingsList({ onSettingChange, ...choice }: Props) {
+export default function CookieSettingsList({ onSettingChange, ...choice }: Props) {
   const { t } = useTranslation();
   const id = useId();
   return (

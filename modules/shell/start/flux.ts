@@ -2,7 +2,6 @@ import { hub } from 'core/hub';
 import { TranslationStore, translationActions } from 'core/i18n/translation-store';
 import { StoreSet, type Dispatcher } from 'core/store/store-set';
 import type { Actions, Flux, Stores } from 'core/store/flux';
-import { bookingActions } from 'modules/booking/booking-actions';
 import { experienceActions } from 'modules/experience/experience-actions';
 import { ExperienceStore } from 'modules/experience/experience-store';
 import { ExperienceFilterStore, experienceFilterActions } from 'modules/search/experience-filter-store';
@@ -30,7 +29,6 @@ const createActions = (stores: Dispatcher) => ({
   filters: filtersActions(stores),
   search: searchActions(stores),
   experiencefilter: experienceFilterActions(stores),
-  booking: bookingActions(),
 });
 
 declare module 'core/store/flux' {
