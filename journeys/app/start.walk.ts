@@ -24,3 +24,13 @@ test('the app takes the start picture away and names itself on the phone', async
   const userAgent = expect.stringMatching(/^userAgent\.set Tavendi\/android /);
   await expect.poll(calls).toEqual(expect.arrayContaining(['splashScreen.hide', 'statusBar.show', userAgent]));
 });
+
+test('the app asks a guest whether to tell of news, and takes a no for an answer', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/messages/');
+  const no = page.getByRole('button', { name: 'Not now' });
+  await no.click();
+  await page.goto('/schedule/');
+  await expect(page.getByTestId('BookingListItem').first()).toBeVisible();
+  await expect(no).toBeHidden();
+});

@@ -4,6 +4,7 @@ import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { confirmationEvents } from 'modules/booking/confirmation-events';
 import { stepPath } from 'modules/booking/confirmation-steps';
+import { PushNotificationsBanner } from 'modules/device/components/PushNotificationsBanner';
 import { AppStoreBadge, PlayStoreBadge } from 'modules/ui/components/app/StoreBadges';
 import { platformTests } from 'platform/device';
 import styles from './CompletedStep.module.css';
@@ -17,6 +18,7 @@ export function CompletedStep({ trip }: { trip: Trip }) {
   const others = <OtherExperiences trip={trip} />;
   return (
     <>
+      <PushNotificationsBanner className={styles.Prompt} />
       <StepLayout
         trip={trip}
         nextText={t('ConfirmationPage.CompletedStep.goToBookingOverview')}

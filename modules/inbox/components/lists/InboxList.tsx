@@ -1,4 +1,6 @@
 import type { ReactNode } from 'react';
+import { HostNotificationsBanner } from 'modules/device/components/HostNotificationsBanner';
+import { PushNotificationsBanner } from 'modules/device/components/PushNotificationsBanner';
 import { useListPlace } from 'modules/inbox/use-list-place';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import styles from './List.module.css';
@@ -19,7 +21,13 @@ export function InboxList({ title, headerLink, children }: Props) {
         <h1>{title}</h1>
         {headerLink}
       </header>
-      <div className={styles.Scroller}>{children}</div>
+      <div className={styles.Scroller}>
+        <div className={styles.Prompts}>
+          <PushNotificationsBanner />
+          <HostNotificationsBanner />
+        </div>
+        {children}
+      </div>
       <PushDown />
     </>
   );
