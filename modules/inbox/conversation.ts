@@ -85,7 +85,9 @@ function replaced(held: readonly ClassifiedMessage[], entry: ClassifiedMessage, 
   const before = held[place];
   if (!before) return undefined;
   const now = { ...entry, tempId: tempId ?? before.tempId ?? (isUnsent(before) ? before.message.id : undefined) };
-  return held.flatMap((one, i) => (i === place ? [now] : isSame(one) ? [] : [one]));
+  // The same words from another window may have been taken for these: an id belongs to one entry alone.
+  const without = (one: ClassifiedMessage) => (now.tempId && one.tempId === now.tempId ? { ...one, tempId: undefined } : one);
+  return held.flatMap((one, i) => (i === place ? [now] : isSame(one) ? [] : [without(one)]));
 }
 
 /** What is on its way stands last, whatever the clock of this device says. */

@@ -65,7 +65,8 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
   const openedAt = Date.now();
   /** Brings back what an earlier run couldn't send. Another window may be busy sending what is newer. */
   function recallUnsent(contactId: string) {
-    const held = new Set(heldEntries(contactId).map(({ message }) => message.id));
+    // What has arrived by now still knows under which id it was sent.
+    const held = new Set(heldEntries(contactId).flatMap(({ message, tempId }) => [message.id, tempId]));
     for (const entry of unsentMessages.to(contactId)) {
       if (held.has(entry.message.id) || entry.message.created_at > openedAt) continue;
       dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { ...entry, error: new Error('The program was closed') } });

@@ -138,6 +138,20 @@ test('who says the same twice is heard twice', async () => {
   }
 });
 
+test('the same words from two windows at once stand there twice, each by itself', async () => {
+  const inbox = createInbox();
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
+  const stored = (id: string) => says(id, 0, { from: ME, to: HER, body: 'ok', created_at: Date.now() });
+  inbox.actions.messages.sendMessage({ message: 'ok', to: HER, from: ME });
+  await settled();
+  takeNews(inbox, ME, stored('of the other window'));
+  takeNews(inbox, ME, stored('own'));
+  await ask('POST /api/v1/messages').answer(stored('own'));
+  const { messages } = inbox.read().messages[HER]!;
+  expect(new Set(messages.map(({ message, tempId }) => tempId ?? message.id)).size).toBe(2);
+  expect(idsOf(inbox)?.toSorted()).toEqual(['of the other window', 'own']);
+});
+
 test('what couldn’t be sent is there again after a reload, unless it has arrived after all', async () => {
   const send = (message: string) => createInbox().actions.messages.sendMessage({ message, to: HER, from: ME });
   send('lost');
@@ -171,8 +185,11 @@ test('what arrived although its answer was late or lost stands there once', asyn
   await ask('POST /api/v1/messages').lose();
   takeNews(inbox, ME, own('2', 'lost'));
   takeNews(inbox, ME, own('3', 'from another window'));
+  void inbox.actions.messages.fetchMessages({ contactId: HER, from: 0, size: 10 });
+  await ask('GET /api/v2/chat').answer({ hits: [own('2', 'lost')], total: 3 });
   expect(idsOf(inbox)).toHaveLength(3);
   expect(inbox.read().messages[HER]!.messages.some(({ error }) => error)).toBe(false);
+  expect(unsentMessages.to(HER)).toEqual([]);
 });
 
 test('unread marks follow what arrives and what is read, here or in another window', () => {
