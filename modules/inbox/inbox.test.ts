@@ -55,7 +55,10 @@ beforeEach(() => {
       }),
   );
 });
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  vi.unstubAllGlobals();
+  localStorage.clear();
+});
 
 const idsOf = (inbox: ReturnType<typeof createInbox>) => inbox.read().messages[HER]?.messages.map(({ message }) => message.id);
 const chat = (inbox: ReturnType<typeof createInbox>, hits: InboxMessage[], total = hits.length) =>
