@@ -169,6 +169,13 @@ test('what couldn’t be sent is there again after a reload, unless it has arriv
     ['lost', true],
   ]);
   expect(unsentMessages.to(HER).map(({ message }) => message.body)).toEqual(['lost']);
+
+  const late = says('2', 0, { from: ME, to: HER, body: 'lost', created_at: Date.now() });
+  reloaded.dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: classifyMessage(late) });
+  void reloaded.actions.messages.fetchMessages({ contactId: HER, from: 0, size: 10 });
+  await ask('GET /api/v2/chat').answer({ hits: [late, arrived], total: 2 });
+  expect(idsOf(reloaded)?.toSorted()).toEqual(['1', '2']);
+  expect(unsentMessages.to(HER)).toEqual([]);
 });
 
 test('what arrived although its answer was late or lost stands there once', async () => {
@@ -188,11 +195,8 @@ test('what arrived although its answer was late or lost stands there once', asyn
   await ask('POST /api/v1/messages').lose();
   takeNews(inbox, ME, own('2', 'lost'));
   takeNews(inbox, ME, own('3', 'from another window'));
-  void inbox.actions.messages.fetchMessages({ contactId: HER, from: 0, size: 10 });
-  await ask('GET /api/v2/chat').answer({ hits: [own('2', 'lost')], total: 3 });
   expect(idsOf(inbox)).toHaveLength(3);
   expect(inbox.read().messages[HER]!.messages.some(({ error }) => error)).toBe(false);
-  expect(unsentMessages.to(HER)).toEqual([]);
 });
 
 test('unread marks follow what arrives and what is read, here or in another window', () => {
