@@ -52,6 +52,7 @@ export function MessageEditor({ expert, onSend, onClose }: Props) {
       className={className}
     />
   );
+  const Greeting = isMobile ? 'h1' : 'h2'; // a phone has no room for the heading
   const label = t('Personalize.Editor.sendMessage', { firstName });
   return (
     <div className={styles.MessageEditor}>
@@ -67,9 +68,9 @@ export function MessageEditor({ expert, onSend, onClose }: Props) {
       <header className={styles.Expert}>
         {face(isMobile ? 64 : 72, t('Personalize.Editor.expertPicture'))}
         <div>
-          <h2>
+          <Greeting id={isMobile ? headingId : undefined} className={styles.Greeting}>
             {t('Personalize.Editor.niceToMeetYou')} {t('Personalize.Editor.iAm', { firstName })}
-          </h2>
+          </Greeting>
           <p>{expert.personal_title || t('Personalize.Editor.travelExpert')}</p>
         </div>
       </header>
