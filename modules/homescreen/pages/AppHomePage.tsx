@@ -21,21 +21,25 @@ import styles from './SectionedPage.module.css';
 export default function AppHomePage() {
   if (useHostRedirect()) return <Redirect to="/host/home/" />;
   return (
-    <Page column="none" className={clsx(styles.SectionedPage, styles.ToTheEnd)}>
+    <>
       <RateAppPrompt />
-      <ShowNearbyBanner redirectToSearch />
-      <BrandVideoCard width={480} height={270} />
-      <PageContainer className={styles.Notice}>
-        <CovidNotificationBar />
-      </PageContainer>
-      <RecentlyViewedSection />
-      <RecentSearches />
-      <DestinationCards />
-      <OnlineExperienceBanner />
-      <TopDestinations />
-      <UspList />
-      <HomepageCategories />
-      <SafetyArticleCards showHighlighted isHomepage />
-    </Page>
+      <Page column="none" className={clsx(styles.SectionedPage, styles.ToTheEnd)}>
+        <PageContainer className={styles.UnderNavbar}>
+          <ShowNearbyBanner redirectToSearch />
+        </PageContainer>
+        <BrandVideoCard width={480} height={270} />
+        <PageContainer className={styles.Notice}>
+          <CovidNotificationBar />
+        </PageContainer>
+        <RecentlyViewedSection />
+        <RecentSearches />
+        <DestinationCards />
+        <OnlineExperienceBanner />
+        <TopDestinations />
+        <UspList />
+        <HomepageCategories />
+        <SafetyArticleCards showHighlighted isHomepage />
+      </Page>
+    </>
   );
 }
