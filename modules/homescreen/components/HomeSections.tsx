@@ -8,7 +8,7 @@ import { OnlineExperienceBanner } from './blocks/OnlineExperienceBanner';
 import { RecentlyViewedSection } from './blocks/RecentlyViewedSection';
 import { RecentSearches } from './blocks/RecentSearches';
 import { SafetyArticleCards } from './blocks/SafetyArticleCards';
-import { PersonalizedContentBottom } from './PersonalizedContentBottom/PersonalizedContentBottom';
+import { PersonalizedContentBottom } from './popular/PersonalizedContentBottom';
 
 /** What the home page shows further down: its code comes after that of the first screen. */
 export default function HomeSections() {

@@ -8,7 +8,7 @@ import { AppStoreBadge, PlayStoreBadge } from 'modules/ui/components/app/StoreBa
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
-import { APP_SCREEN, AppPageHead } from '../components/app/AppPageHead';
+import { APP_SCREEN, AppPageHead } from '../components/AppPageHead';
 import styles from './AppPromotionPage.module.css';
 
 /** What the phone app is good for. Apart from the title, it tells so in English. */

@@ -1,9 +1,9 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { TextKey } from 'core/i18n/translator';
 import { settings } from 'core/settings';
+import { Section } from 'modules/ui/components/layout/Section';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { PictureLink } from '../PictureLink';
-import { Section } from 'modules/ui/components/layout/Section';
 import styles from './HomepageCategories.module.css';
 
 const category = (text: TextKey, link: string, picture: string) => ({ text, link, picture });

@@ -14,8 +14,8 @@ import type { RecentSearch } from 'modules/search/recent-searches';
 import type { FilterUid, SearchFilter } from 'modules/search/search-filters';
 import { compileSearchUrl } from 'modules/search/address/search-url';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { CardPicture } from '../CardPicture';
 import { Section } from 'modules/ui/components/layout/Section';
+import { CardPicture } from '../CardPicture';
 import styles from './RecentSearches.module.css';
 
 const NO_PICTURE = 'website/fallback-picture.jpg';

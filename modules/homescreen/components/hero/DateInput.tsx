@@ -1,12 +1,11 @@
-import clsx from 'clsx';
-import { lazy, Suspense, useId, useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { findFilter, type FilterUid } from 'modules/search/search-filters';
+import { PanelButton } from './PanelButton';
 import styles from './SearchBlock.module.css';
 
 const ChosenDays = lazy(() => import('./ChosenDays'));
@@ -28,7 +27,6 @@ const reportOpening = () =>
 /** When the guest wants to go. A press outside the calendar, on this button too, applies what was picked. */
 export function DateInput() {
   const { t } = useTranslation();
-  const textId = useId();
   const [isOpen, setIsOpen] = useState(false);
   const from = useDay('date.from');
   const to = useDay('date.to');
@@ -41,33 +39,23 @@ export function DateInput() {
   };
   return (
     <>
-      <button
-        type="button"
+      <PanelButton
         data-test-id="openDatePicker"
         aria-label="open datepicker"
-        aria-describedby={textId}
-        aria-expanded={isOpen}
-        className={clsx(styles.Field, isOpen && styles.ButtonActive)}
+        isOpen={isOpen}
+        isEmpty={days.length === 0}
+        icon={<CalendarIcon width={21} height={21} className={styles.Icon} />}
         onPointerEnter={() => void loadPicker()}
         onClick={open}
       >
-        <CalendarIcon width={21} height={21} className={styles.Icon} />
-        <span id={textId} className={clsx(styles.Text, !days.length && styles.Empty)}>
-          {days.length ? (
-            <Suspense fallback={null}>
-              <ChosenDays days={days} />
-            </Suspense>
-          ) : (
-            t('Homepage.SearchBlock.enterDatePrompt')
-          )}
-        </span>
-        <ChevronIcon
-          direction="down"
-          width={11}
-          height={7}
-          className={clsx(styles.Chevron, isOpen && styles.ChevronIconRotated)}
-        />
-      </button>
+        {days.length ? (
+          <Suspense fallback={null}>
+            <ChosenDays days={days} />
+          </Suspense>
+        ) : (
+          t('Homepage.SearchBlock.enterDatePrompt')
+        )}
+      </PanelButton>
       {isOpen && (
         <Suspense fallback={null}>
           <SearchBlockDatePicker initialDateFrom={from} initialDateTo={to} onClose={() => setIsOpen(false)} />

@@ -5,10 +5,10 @@ import { byCountry } from 'modules/places/by-country';
 import { formatCityName } from 'modules/places/display-names';
 import { placePicture } from 'modules/places/place-picture';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
+import { Section } from 'modules/ui/components/layout/Section';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { placePath } from 'modules/homescreen/overview';
 import { PictureLink } from '../PictureLink';
-import { Section } from 'modules/ui/components/layout/Section';
 import styles from './OtherCitiesBlock.module.css';
 import { reportOverview } from './report-overview';
 

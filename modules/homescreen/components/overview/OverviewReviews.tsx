@@ -10,8 +10,8 @@ import { CompactReviewCard } from 'modules/experience/components/card/CompactRev
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import { Section } from 'modules/ui/components/layout/Section';
+import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import styles from './OverviewReviews.module.css';
 import { reportOverview } from './report-overview';
 import button from './ShowAll.module.css';

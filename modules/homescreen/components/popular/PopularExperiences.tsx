@@ -4,8 +4,8 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import { useWindowSize } from 'core/browser/use-window-size';
 import { OriginalsItem } from 'modules/experience/components/card/OriginalsItem';
-import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { Section } from 'modules/ui/components/layout/Section';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import styles from './PopularExperiences.module.css';
 
 /** What most guests book at present; nothing until it is known. */
