@@ -1,4 +1,5 @@
 import clsx from 'clsx';
+import { useEffect, useRef } from 'react';
 import { hub } from 'core/hub';
 import { chooseGuests } from 'modules/search/choose-guests';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
@@ -10,15 +11,20 @@ const MOST = 50;
 /** Every change counts at once. */
 export default function PeoplePanel({ onClose }: { onClose: () => void }) {
   const store = hub.flux.store('FiltersStore');
+  const box = useRef<HTMLDivElement>(null);
+  // On a phone the panel may reach below the window.
+  useEffect(() => box.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), []);
   return (
     <Popover show noBackdrop name="peoplePopover" className={clsx(styles.Popover, styles.Panel)} onClose={onClose}>
-      <NrOfPeopleSelector
-        nrOfAdultsInitialValue={store.getAdults()}
-        nrOfChildrenInitialValue={store.getChildren()}
-        maxPeople={MOST}
-        onChange={(nrOfAdults, nrOfChildren) => chooseGuests({ nrOfAdults, nrOfChildren })}
-        onApply={onClose}
-      />
+      <div ref={box} className={styles.Counters}>
+        <NrOfPeopleSelector
+          nrOfAdultsInitialValue={store.getAdults()}
+          nrOfChildrenInitialValue={store.getChildren()}
+          maxPeople={MOST}
+          onChange={(nrOfAdults, nrOfChildren) => chooseGuests({ nrOfAdults, nrOfChildren })}
+          onApply={onClose}
+        />
+      </div>
     </Popover>
   );
 }
