@@ -17,8 +17,10 @@ export const plainPage = (title: string, content: Content | readonly Content[]) 
           padding: 0 1rem;
           color: #4a4a4a;
         }
-        button {
+        button,
+        .row input {
           display: block;
+          box-sizing: border-box;
           width: 100%;
           margin: 0.5rem 0;
           padding: 0.75rem;
@@ -26,7 +28,15 @@ export const plainPage = (title: string, content: Content | readonly Content[]) 
           border: 1px solid #767676;
           border-radius: 4px;
           background: none;
+        }
+        button {
           cursor: pointer;
+        }
+        .row {
+          display: grid;
+          grid-template-columns: 1fr auto;
+          gap: 0 0.5rem;
+          align-items: end;
         }
       </style>
       <h1>${title}</h1>

@@ -21,10 +21,10 @@ const desk = (c: Context) =>
       .filter(({ type }) => type !== 'new-location-links')
       .map(
         (document) =>
-          html`<form method="post" action="${previewPathOf(name, document.id)}">
+          html`<form class="row" method="post" action="${previewPathOf(name, document.id)}">
             <label>
               ${document.type} ${document.uid} (${document.lang})
-              <input name="title" value="${titleOf(document)}" style="width: 100%; padding: 0.5rem; font: inherit" />
+              <input name="title" value="${titleOf(document)}" />
             </label>
             <button>Preview</button>
           </form>`,
