@@ -44,6 +44,27 @@ export const MADE_OF_FOOD = {
           .join(''),
       )
       .join(''),
+  riceballs: (ink) =>
+    box(-124, -84, 248, 168, ink('#3f5f55'), 18) +
+    box(-112, -72, 224, 144, ink('#5f8f7a'), 12) +
+    [
+      [-66, -4],
+      [4, 6],
+      [72, -6],
+    ]
+      .map(([x, y]) =>
+        turned(
+          x!,
+          y!,
+          x! * 0.14,
+          path('M-10 -40Q0 -52 10 -40L36 18Q40 34 24 34H-24Q-40 34 -36 18Z', ink('#fffaf0')) +
+            path('M14 -31L36 18Q40 34 24 34H8Q24 10 14 -31Z', '#2b1838', 0.08) +
+            box(-15, 4, 30, 31, ink('#2f3f3a'), 2) +
+            dot(0, -20, 5, ink('#d8492f')),
+        ),
+      )
+      .join('') +
+    [-40, 0, 40].map((x) => dot(x, 56, 7, ink('#f2b84b'))).join(''),
   samoosas: (ink, r) =>
     dot(0, 0, 124, ink('#f0b25a')) +
     dot(0, 0, 108, ink('#fff3dc')) +

@@ -11,6 +11,7 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
   },
   rome: {
     ...SOUTH,
+    palace: 'villa',
     walls: walls('e8a46a d9785f f0c48a e39a86 f3dcc2'),
     landmarks: ['arena', 'basilica', 'column'],
     trees: ['pine', 'cypress'],
@@ -18,6 +19,7 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
   },
   paris: {
     ...MIDDLE,
+    palace: 'chateau',
     walls: walls('f0dfc8 e6cdb6 f3e6d6 d9bfae'),
     roof: '#66789a',
     landmarks: ['lattice', 'whiteDomes', 'triumphArch'],
@@ -40,6 +42,7 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
   },
   lisbon: {
     ...IBERIA,
+    palace: 'storybook',
     walls: walls('f2c45f f0a6a0 7fb8c8 fff0dc e8866a'),
     roof: '#d9693f',
     landmarks: ['rockCastle', 'triumphArch', 'mission'],
@@ -64,6 +67,7 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
   },
   prague: {
     ...MIDDLE,
+    palace: 'rockCastle',
     walls: walls('f0c98a e8a890 c9cf9a f3e0c0 d98a70'),
     roof: '#c2563f',
     landmarks: ['castleHill', 'stoneTowerBridge', 'church'],
@@ -127,6 +131,7 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
   },
   seville: {
     ...IBERIA,
+    palace: 'arcade',
     walls: walls('f6c04f fff3dc d96a4f f3d6a0'),
     landmarks: ['bellGallery', 'buttresses', 'round'],
     hours: ['gold', 'blue', 'rose', 'violet'],
@@ -135,6 +140,7 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
   valencia: { ...IBERIA, walls: walls('f3d088 e8946a fff0d8 8fc0b8'), landmarks: ['eyeHall', 'bellGallery', 'round'] },
   istanbul: {
     ...DESERT,
+    palace: 'towerGate',
     walls: walls('c2606a e8b08a 8fa8a0 f0d8b8 a85a4f'),
     roof: '#6f8fa0',
     houses: 'tile',

@@ -22,6 +22,8 @@ export interface Place {
   readonly ride: Vehicle;
   /** Where people pray, or once did. */
   readonly shrine: Landmark;
+  /** Where kings and popes spent the summer. */
+  readonly palace?: Landmark;
   /** The light that suits it, the most typical first. */
   readonly hours: readonly Hour[];
   /** The silhouette, the best known first. */

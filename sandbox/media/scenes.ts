@@ -28,6 +28,7 @@ import { skyline } from './scenes/skyline';
 import { street } from './scenes/street';
 import { table } from './scenes/table';
 import { temple } from './scenes/temple';
+import { arcades, tunnel } from './scenes/underground';
 import { wine } from './scenes/wine';
 import { workshop } from './scenes/workshop';
 import { stageOf, type Drawing, type Scene } from './stage';
@@ -76,6 +77,8 @@ const SCENES: Record<string, Scene | readonly Scene[]> = {
   elephants,
   glasses,
   landmark: upClose,
+  arcades,
+  tunnel,
 
   pottery,
   easel,

@@ -40,7 +40,7 @@ const parterre: Scene = (stage, r) => {
   return (
     sky(stage, y) +
     city(stage, r, y, 0.9, 0.5, 0.16) +
-    landmark(stage, 'palaceHotel', x, y + 14, 1.5, 0.16) +
+    landmark(stage, place.palace ?? 'palaceHotel', x, y + 14, 1.5, 0.16) +
     grove(stage, r, 0, width * 0.3, y + 16, 150, 5, 0.12) +
     grove(stage, r, width * 0.7, width, y + 16, 150, 5, 0.12) +
     box(0, y + 12, width, height, meadow(stage, 0.3)) +
