@@ -15,6 +15,7 @@ export interface PlannedTrip {
   /** Euros to be paid on the day. */
   readonly cash?: number;
   readonly externalId?: string;
+  readonly coupons?: readonly string[];
   /** Who comes along; for a partner's customers, the first one is the person whom the host meets. */
   readonly crew?: readonly Omit<OtherGuest, 'seqId'>[];
   readonly review?: { readonly rating: number; readonly title: string; readonly comment: string };
@@ -64,7 +65,13 @@ export const EMMA_ELSEWHERE: readonly PlannedTrip[] = [
     cash: 60,
     crew: JONAS,
   },
-  { status: 'COMPLETED', title: 'Seventeen cheeses and one cow', days: -47, time: '15:00', adults: 2 },
+  { status: 'COMPLETED', title: 'Seventeen cheeses and one cow', days: -47, time: '15:00', adults: 2, coupons: ['summer10'] },
+];
+
+/** What the guest who reads French has booked for less. */
+export const CAMILLES: readonly PlannedTrip[] = [
+  { status: 'CONFIRMED', title: 'What the chimney man saw', days: 11, time: '10:00', adults: 2, coupons: ['welcome25'] },
+  { status: 'COMPLETED', title: 'Inside the Colosseum before it fills', days: -20, time: '09:00', adults: 2, children: 1 },
 ];
 
 /** What a partner's customers have booked with the first host. */

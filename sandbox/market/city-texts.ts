@@ -20,7 +20,7 @@ export interface ExperienceText {
   /** The first name of the host, or how many hosts share the tour. */
   readonly ledBy: string | number;
   readonly hours: number;
-  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "09:30", "sat", "-mon" … */
+  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "less15", "09:30", "sat", "-mon" … */
   readonly marks: readonly string[];
   /** Euros that each guest costs the host, for entrance ("ticket18") or for the way ("fare45"). */
   readonly expenses: number;

@@ -86,6 +86,13 @@ function maxPeopleOf({ kind, marks }: ExperienceText) {
   return marks.includes('car') ? Math.min(kind.maxPeople, 7) : kind.maxPeople;
 }
 
+/** Now and then an experience costs less for a while, or says itself that it does. */
+function discountOf({ marks }: ExperienceText, random: Random): Pick<Experience, 'experienceDiscount'> {
+  const said = marks.map((mark) => /^less(\d+)$/.exec(mark)?.[1]).find(Boolean);
+  if (said) return { experienceDiscount: { discount: Number(said) / 100 } };
+  return random.chance(0.07) ? { experienceDiscount: { discount: random.pick([0.1, 0.15, 0.2]) } } : {};
+}
+
 /** What makes an experience longer than usual makes it dearer, though not in proportion. */
 function pairPriceOf({ kind, hours, marks }: ExperienceText, place: Place, random: Random) {
   const length = 0.45 + (0.55 * hours) / kind.hours;
@@ -140,7 +147,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     prettyDuration: prettyDurationOf(hours),
     availabledates: [],
     pricing: pricingOf(pairPriceOf(text, place, random), maxPeopleOf(text), expenses),
-    ...(random.chance(0.07) ? { experienceDiscount: { discount: random.pick([0.1, 0.15, 0.2]) } } : {}),
+    ...discountOf(text, random),
     aggregates: { reviews_count: 0, experience_rating: 0, average_rating: 0 },
     reviews_count: 0,
     attributes: attributesOf(text, transport),

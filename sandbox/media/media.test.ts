@@ -27,7 +27,9 @@ test('every kind of picture can be drawn in every shape, and is the same the nex
   const ids = kinds.split(' ').flatMap((kind) => [0, 1, 2, 3, 4].map((number) => `rome/${kind}-${number}.jpg`));
   for (const id of [
     ...ids,
-    ...'pizza mask baths dunes arcades tunnel landmark clothes glasses bazaar phone'.split(' ').map((kind) => `dubai/${kind}-0.jpg`),
+    ...'pizza mask baths dunes arcades tunnel landmark clothes glasses bazaar phone'
+      .split(' ')
+      .map((kind) => `dubai/${kind}-0.jpg`),
     'kyoto/header.jpg',
     'nowhere/street-1.jpg',
     'faces/noor.jpg',

@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, it } from 'vitest';
 import type { Account } from 'core/records/account';
+import type { HostPerformanceStat } from 'core/records/host';
 import type { LoginReply } from 'core/records/session';
 import { HOST_IDS, PASSWORD } from '../data/accounts';
 import { app } from '../server';
@@ -35,8 +36,12 @@ it('keeps all of a profile, or says what it can’t keep', async () => {
   expect(await account(token)).toMatchObject({ firstName: 'Jonas' });
 });
 
-it('tells a host of their tours and bookings', async () => {
-  const host = await account(await logIn('host@example.com'));
+it('tells a host of their tours, bookings and figures', async () => {
+  const token = await logIn('host@example.com');
+  const host = await account(token);
+  const figures = await send<HostPerformanceStat[]>('GET', '/api/v1/account/host-performance', undefined, token);
+  expect(figures.json.map(({ id }) => id)).toContain('response_time');
+  expect(figures.json.filter(({ score }) => !Number.isFinite(score))).toEqual([]);
   expect(host.long_bio).toBeTruthy();
   expect(host.experiences?.[0]).toMatchObject({ details: { address: { components: { locality: 'Rome' } } } });
   expect(host.extraInfo?.first_trip_date_as_host).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/);

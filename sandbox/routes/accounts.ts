@@ -1,7 +1,9 @@
 import { Hono } from 'hono';
 import type { Account, Gender } from 'core/records/account';
+import type { HostPerformanceStat } from 'core/records/host';
 import type { LoginRefusal, LoginReply, TokenReply } from 'core/records/session';
 import { accountOfLink, sendLink, useUp } from '../accounts/mail';
+import { performanceOf } from '../accounts/performance';
 import { changeProfile, livingIn, recordOf } from '../accounts/record';
 import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
 import { findHost } from '../market/market';
@@ -115,6 +117,13 @@ export const accountRoutes = new Hono()
   .get('/api/v1/account/me', (c) => {
     const person = realPersonOf(c);
     return person ? c.json<Account>(recordOf(c, person.account)) : notLoggedIn(c);
+  })
+  .get('/api/v1/account/host-performance', (c) => {
+    const account = accountOf(c);
+    if (!account) return notLoggedIn(c);
+    return account.is_host
+      ? c.json<HostPerformanceStat[]>(performanceOf(c, account.id))
+      : forbidden(c, 'Only hosts have figures');
   })
   .get('/api/v1/account/interest', (c) => {
     const account = accountOf(c);

@@ -1,8 +1,9 @@
 import { Hono } from 'hono';
 import type { Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
-import { badRequest, notFound } from '../answers';
+import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
 import { isDay } from '../market/clock';
 import { agendaOf, findOffer, timesOf } from '../market/market';
+import { realPersonOf } from '../sessions';
 import { isFree } from '../trips/reserve';
 
 const NO_EXPERIENCE = "This experience doesn't exist";
@@ -26,4 +27,21 @@ export const agendaRoutes = new Hono()
     const isLeft = (host: string) => (time: string) => isFree(c, { offer, hostId: host, start: `${day}T${time}` });
     const times = hosts.map((host) => [host.id, timesOf(offer, host, day).filter(isLeft(host.id))] as const);
     return c.json<StartingTimesByHost>(Object.fromEntries(times.filter(([, starts]) => starts.length > 0)));
+  })
+  /** Why an experience can or can't be booked, for the staff. */
+  .get('/api/v2/admin/experience/:id/agenda-debug', (c) => {
+    const person = realPersonOf(c);
+    if (!person) return notLoggedIn(c);
+    if (!person.account.is_admin) return forbidden(c, 'Only the staff may do this');
+    const offer = findOffer(c.req.param('id'));
+    if (!offer) return notFound(c, NO_EXPERIENCE);
+    const { experience, place, weekdays } = offer;
+    const { byHost } = agendaOf(offer);
+    return c.json({
+      title: experience.title,
+      timeZone: place.timeZone,
+      weekdays,
+      startingTimes: experience.lists.starting_times,
+      hosts: experience.hosts.map(({ id, name }) => ({ id, name, days: byHost[id] })),
+    });
   });

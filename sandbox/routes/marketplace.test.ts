@@ -1,3 +1,4 @@
+// @vitest-environment node
 import { Hono } from 'hono';
 import { expect, it } from 'vitest';
 import type { Favorites } from 'core/records/favorites';

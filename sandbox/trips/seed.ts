@@ -1,6 +1,7 @@
 import type { CustomTrip } from 'core/records/offer';
 import { createPeople, HOST_IDS } from '../data/accounts';
 import {
+  CAMILLES,
   EMMA_AND_GIULIA,
   EMMA_ELSEWHERE,
   GIULIAS_WEEK,
@@ -21,6 +22,7 @@ const idByMail = (mail: string) => createPeople().find(({ account }) => account.
 export const EMMA = idByMail('guest@example.com');
 export const GIULIA = HOST_IDS.giulia;
 const PARTNER = idByMail('partner@example.com');
+const CAMILLE = idByMail('french@example.com');
 
 /** Guests who wait for the first host: some for a booking, others for an offer or an answer. */
 export const WAITING = VISITORS.slice(0, 24);
@@ -89,7 +91,7 @@ function toTrip(plan: PlannedTrip, guestId: string, hostId?: string): StoredTrip
     start,
     adults: plan.adults,
     children: plan.children ?? 0,
-    coupons: [],
+    coupons: [...(plan.coupons ?? [])],
     cash: plan.cash,
     others: (plan.crew ?? []).map((guest, seqId) => ({ ...guest, seqId })),
     externalId: plan.externalId,
@@ -112,6 +114,7 @@ export function createTrips(): StoredTrip[] {
   return [
     ...EMMA_AND_GIULIA.flatMap((plan) => toTrip(plan, EMMA, GIULIA)),
     ...EMMA_ELSEWHERE.flatMap((plan) => toTrip(plan, EMMA)),
+    ...CAMILLES.flatMap((plan) => toTrip(plan, CAMILLE)),
     ...PARTNER_AND_GIULIA.flatMap((plan) => toTrip(plan, PARTNER, GIULIA)),
     ...toTrip({ ...SUPPER_FOR_TWO, status: 'CONFIRMED' }, current!.id, GIULIA).map(underWay),
     ...GIULIAS_WEEK.flatMap((plan, i) => toTrip(plan, next[i]!.id, GIULIA)),
