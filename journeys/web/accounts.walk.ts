@@ -109,8 +109,9 @@ test('a forgotten password is replaced by the link of a mail, and changed later'
     page.request.post('/api/v1/authentication/userpass', { data: { username: 'french@example.com', password } });
   expect((await logInWith('brand-new-one')).status()).toBe(200);
   await page.goto('/password/');
-  await page.getByLabel(/current|actuel/).fill('brand-new-one');
-  await page.getByLabel(/^Your new|^Votre nouveau/).fill('another-one');
+  await expect(page).toHaveURL('/fr/password/'); // the account's language, for which the page is loaded again
+  await page.getByLabel(/actuel/).fill('brand-new-one');
+  await page.getByLabel(/^Votre nouveau/).fill('another-one');
   await page.locator('button[type=submit]').click();
   await expect(page.locator('form')).toBeHidden();
   expect((await logInWith('another-one')).status()).toBe(200);
