@@ -13,7 +13,7 @@ export default function PeoplePanel({ onClose }: { onClose: () => void }) {
   const store = hub.flux.store('FiltersStore');
   const box = useRef<HTMLDivElement>(null);
   // On a phone the panel may reach below the window.
-  useEffect(() => box.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), []);
+  useEffect(() => void box.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), []);
   return (
     <Popover show noBackdrop name="peoplePopover" className={clsx(styles.Popover, styles.Panel)} onClose={onClose}>
       <div ref={box} className={styles.Counters}>
