@@ -33,10 +33,10 @@ export class ErrorBoundary extends Component<Props, State> {
   override render() {
     if (!this.state.hasError) return this.props.children;
     return (
-      <>
+      <div data-failed>
         <StatusCode code="500" />
         <MessagePage title="Something went wrong" actions={<Button onClick={() => window.location.reload()}>Retry</Button>} />
-      </>
+      </div>
     );
   }
 }
