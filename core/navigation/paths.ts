@@ -14,7 +14,7 @@ export function wordsOf(path: string) {
   return isSupported(segments[0]) ? segments.slice(1) : segments;
 }
 
-const withoutLanguage = (path: string) => (languageOf(path) ? path.slice(3) || '/' : path);
+export const withoutLanguage = (path: string) => (languageOf(path) ? path.slice(3) || '/' : path);
 
 /** Gives a path the prefix of a language, and its final slash. A query behind it stays as it is. */
 export function withLanguagePrefix(address: string, language: string) {

@@ -1,4 +1,5 @@
 import { Suspense, lazy, useEffect, type ComponentType, type ReactNode } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsOverPage } from 'core/navigation/router';
 import { platformTests } from 'platform/device';
 import { supportWidget } from 'platform/support-widget';
@@ -6,6 +7,7 @@ import { useConditions, type PageRouteFlags } from '../page-route-flags';
 import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
 import { PageNavbar } from './navbar/PageNavbar';
 
+const BottomNavigation = lazy(() => untilThere(() => import('./bottom-navigation/BottomNavigation')));
 const Footer = lazy(() => import('./footer/Footer'));
 
 interface Props extends PageRouteFlags {
@@ -28,6 +30,7 @@ export function PageRoute({
   nonFixedNavbar,
   subNavbar,
   renderNavbarLinks,
+  showBottomNavigation,
   showZendesk = true,
 }: Props) {
   const isOverPage = useIsOverPage();
@@ -58,6 +61,11 @@ export function PageRoute({
       {!hideFooter && platformTests.isWebBuild() && (
         <Suspense fallback={null}>
           <Footer />
+        </Suspense>
+      )}
+      {showBottomNavigation && platformTests.isAppBuild() && (
+        <Suspense fallback={null}>
+          <BottomNavigation />
         </Suspense>
       )}
     </>

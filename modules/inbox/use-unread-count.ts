@@ -1,0 +1,16 @@
+import { useEffect } from 'react';
+import { countUnreadMessages } from './inbox-state';
+import { FIRST_PAGE } from './next-page';
+import { useInbox } from './use-inbox';
+
+/** How many messages the account hasn't read, once it is known. Asks for the contacts unless somebody has done so. */
+export function useUnreadCount() {
+  const { chatContacts, contacts, actions } = useInbox();
+  const { meta, loading, error } = chatContacts;
+  const { fetchContacts } = actions.chatContacts;
+  const isUnknown = !meta && !loading && !error;
+  useEffect(() => {
+    if (isUnknown) void fetchContacts(FIRST_PAGE);
+  }, [isUnknown, fetchContacts]);
+  return countUnreadMessages(chatContacts, contacts);
+}
