@@ -30,12 +30,13 @@ function Contacts() {
   useEffect(() => void fetchContacts(FIRST_PAGE), [fetchContacts]);
   useEffect(() => void fetchActionsRequired(FIRST_PAGE), [fetchActionsRequired]);
 
-  const isCounted = !!account?.is_host && !!actionsRequired.meta && !actionsRequired.loading;
+  // While it is counted anew, the last number stays.
+  const count = account?.is_host ? actionsRequired.meta?.totalHits : undefined;
   return (
     <ContactList
       profileCard={profileCard}
       title={t('Inbox.Contacts.title')}
-      headerLink={isCounted && <InboxHeaderLink type="actions-required" count={actionsRequired.meta!.totalHits} />}
+      headerLink={count !== undefined && <InboxHeaderLink type="actions-required" count={count} />}
       contacts={useContactEntries(chatContacts.data)}
       messages={messages}
       {...nextPageOf(chatContacts, fetchContacts)}
