@@ -1,12 +1,19 @@
+import { lazy, Suspense } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { wordsOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
-import { BookingDetailsContainer } from 'modules/booking/components/details/BookingDetailsContainer';
 import styles from './BookingDetail.module.css';
 import { ChatContainer, ChatScroller } from './conversation/ChatContainer';
+
+/** On a phone, the list comes without it. */
+const BookingDetailsContainer = lazy(async () => ({
+  default: (await untilThere(() => import('modules/booking/components/details/BookingDetailsContainer'))).BookingDetailsContainer,
+}));
 
 /** The booking that the address names, beside its list. */
 export function BookingDetail() {
@@ -20,7 +27,9 @@ export function BookingDetail() {
       {isMobile && <TopBar onBack={goBack} />}
       <ChatScroller>
         <div className={styles.Details}>
-          <BookingDetailsContainer bookingId={id} />
+          <Suspense fallback={<LoadingDots />}>
+            <BookingDetailsContainer bookingId={id} />
+          </Suspense>
         </div>
       </ChatScroller>
     </ChatContainer>
