@@ -1,3 +1,5 @@
+import { lazy, Suspense } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { AllCities } from 'modules/places/components/AllCities';
 import { BrandVideoSection } from './blocks/BrandVideoSection';
@@ -8,7 +10,8 @@ import { OnlineExperienceBanner } from './blocks/OnlineExperienceBanner';
 import { RecentlyViewedSection } from './blocks/RecentlyViewedSection';
 import { RecentSearches } from './blocks/RecentSearches';
 import { SafetyArticleCards } from './blocks/SafetyArticleCards';
-import { PersonalizedContentBottom } from './popular/PersonalizedContentBottom';
+
+const PersonalizedContentBottom = lazy(() => untilThere(() => import('./popular/PersonalizedContentBottom')));
 
 /** What the home page shows further down: its code comes after that of the first screen. */
 export default function HomeSections() {
@@ -23,7 +26,9 @@ export default function HomeSections() {
       {!isMobile && <BrandVideoSection />}
       <OnlineExperienceBanner />
       <SafetyArticleCards showHighlighted isHomepage />
-      <PersonalizedContentBottom />
+      <Suspense fallback={null}>
+        <PersonalizedContentBottom />
+      </Suspense>
       <LiveStreamBanner />
       <AllCities notVisibleButInHtml withTours />
     </>

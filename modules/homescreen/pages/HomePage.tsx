@@ -1,4 +1,5 @@
 import { lazy, Suspense, useEffect } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Redirect } from 'core/navigation/redirect';
 import { Page } from 'modules/page/components/Page';
@@ -8,7 +9,7 @@ import { HomepageHead } from '../components/HomepageHead';
 import { useHostRedirect } from '../use-host-redirect';
 import styles from './SectionedPage.module.css';
 
-const HomeSections = lazy(() => import('../components/HomeSections'));
+const HomeSections = lazy(() => untilThere(() => import('../components/HomeSections')));
 
 /** Where most guests arrive. Hosts have a home of their own. */
 export default function HomePage() {

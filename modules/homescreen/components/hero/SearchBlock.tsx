@@ -1,4 +1,5 @@
 import { useEffect, useRef, type SyntheticEvent } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import { LocationSearchInput } from 'modules/search/components/location/LocationSearchInput';
@@ -9,7 +10,7 @@ import { DateInput } from './DateInput';
 import { PeopleSelector } from './PeopleSelector';
 import styles from './SearchBlock.module.css';
 
-const loadRules = () => import('./search-from-hero');
+const loadRules = () => untilThere(() => import('./search-from-hero'));
 
 function search(event: SyntheticEvent) {
   event.preventDefault();

@@ -4,11 +4,13 @@ import { PopularExperiences } from './PopularExperiences';
 import { TopFiveLists } from './TopFiveLists';
 
 /** What other guests like, at the end of the home page. */
-export const PersonalizedContentBottom = () => (
-  <>
-    <TopDestinations />
-    <PopularExperiences />
-    <AppDownloadBlock page="Homepage" />
-    <TopFiveLists />
-  </>
-);
+export default function PersonalizedContentBottom() {
+  return (
+    <>
+      <TopDestinations />
+      <PopularExperiences />
+      <AppDownloadBlock page="Homepage" />
+      <TopFiveLists />
+    </>
+  );
+}
