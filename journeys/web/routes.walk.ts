@@ -30,9 +30,9 @@ test('paths get their final slash and the language of the interface', async ({ p
   await expect(page).toHaveURL('/s/france/paris/');
   await page.goto('/s/spain?x=1');
   await expect(page).toHaveURL('/s/spain/?x=1');
-  await page.goto('/de/more/');
+  await page.goto('/de/app/');
   await expect(page.locator('html')).toHaveAttribute('lang', 'de');
-  await page.getByRole('button', { name: 'Home' }).click();
+  await page.getByRole('link', { name: 'Back to homepage' }).click();
   await expect(page).toHaveURL('/de/');
 });
 
