@@ -3,20 +3,15 @@ import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { UrlHelper } from 'core/navigation/external-pages';
 import { useLocation } from 'core/navigation/router';
-import { CURRENCIES } from 'core/prices/currencies';
 import { settings } from 'core/settings';
-import { LanguagesProvider } from 'core/store/bindings';
 import { AccountRoles } from 'modules/auth/account-roles';
 import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
 import { useAccount } from 'modules/auth/use-account';
-import { useCurrency } from 'modules/currency/use-currency';
 import { BecomeHostIcon } from 'modules/icons/components/BecomeHostIcon';
 import { ConsentIcon } from 'modules/icons/components/ConsentIcon';
-import { CurrencyIcon } from 'modules/icons/components/CurrencyIcon';
 import { DocumentIcon } from 'modules/icons/components/DocumentIcon';
 import { DollarCircleIcon } from 'modules/icons/components/DollarCircleIcon';
 import { FavoritesIcon } from 'modules/icons/components/FavoritesIcon';
-import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
 import { HelpIcon } from 'modules/icons/components/HelpIcon';
 import { LockIcon } from 'modules/icons/components/LockIcon';
 import { PencilIcon } from 'modules/icons/components/PencilIcon';
@@ -28,7 +23,7 @@ import { AccountCard } from '../components/more-menu/AccountCard';
 import { HostsToActAs } from '../components/more-menu/HostsToActAs';
 import { MenuItem, MenuLink, MenuPage } from '../components/navbar/MenuItem';
 import item from '../components/navbar/MenuItem.module.css';
-import { NavbarListItemSelect } from '../components/navbar/NavbarListItemSelect';
+import { NavbarCurrencySelect, NavbarLanguageSelect } from '../components/navbar/NavbarListItemSelect';
 import { VersionNumber } from '../components/navbar/VersionNumber';
 import styles from './MoreMenuPage.module.css';
 
@@ -99,8 +94,8 @@ function MoreMenuList() {
           Admin
         </MenuPage>
       )}
-      <CurrencyPicker />
-      <LanguagePicker />
+      <NavbarCurrencySelect write={(code, symbol) => `${code} - (${symbol})`} />
+      <NavbarLanguageSelect write={(code, name) => `${name} - (${code})`} />
       {account && !roles.isHost() && (
         <MenuPage url={page('/become-a-host/')} icon={[BecomeHostIcon, 13, 27]}>
           {t('Navbar.Buttons.becomeAHost')}
@@ -137,34 +132,3 @@ function MoreMenuList() {
     </ul>
   );
 }
-
-const currencies = CURRENCIES.map(({ code, symbol_native }) => ({ value: code, name: `${code} - (${symbol_native})` }));
-
-function CurrencyPicker() {
-  const { state, actions } = useCurrency();
-  return (
-    <MenuItem icon={[CurrencyIcon, 29, 19]}>
-      <NavbarListItemSelect
-        aria-label="Currency"
-        options={currencies}
-        value={state.currency}
-        onChange={({ target }) => actions.setCurrency(target.value)}
-      />
-    </MenuItem>
-  );
-}
-
-const LanguagePicker = () => (
-  <MenuItem icon={[GlobeIcon, 24, 24]}>
-    <LanguagesProvider>
-      {({ languages, language }) => (
-        <NavbarListItemSelect
-          aria-label="Language"
-          options={languages.map(({ code, name }) => ({ value: code, name: `${name} - (${code.toUpperCase()})` }))}
-          value={language.toLowerCase()}
-          onChange={({ target }) => void hub.flux.actions.translations.setLanguageCode(target.value)}
-        />
-      )}
-    </LanguagesProvider>
-  </MenuItem>
-);

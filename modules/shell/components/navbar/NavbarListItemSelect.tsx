@@ -23,15 +23,20 @@ export const NavbarListItemSelect = ({ options, ...rest }: Props) => (
   </select>
 );
 
-const currencies = CURRENCIES.map(({ code, symbol_native }) => ({ value: code, name: `${code} - ${symbol_native}` }));
+interface ChoiceProps {
+  /** How an option reads: "EUR - €", "EN - English" in the navbar's menu. */
+  write?: (first: string, second: string) => string;
+}
 
-export function NavbarCurrencySelect() {
+const joined = (first: string, second: string) => `${first} - ${second}`;
+
+export function NavbarCurrencySelect({ write = joined }: ChoiceProps) {
   const { state, actions } = useCurrency();
   return (
     <MenuItem icon={[CurrencyIcon, 29, 19]}>
       <NavbarListItemSelect
         aria-label="Currency"
-        options={currencies}
+        options={CURRENCIES.map(({ code, symbol_native }) => ({ value: code, name: write(code, symbol_native) }))}
         value={state.currency}
         onChange={({ target }) => actions.setCurrency(target.value)}
       />
@@ -39,13 +44,13 @@ export function NavbarCurrencySelect() {
   );
 }
 
-export const NavbarLanguageSelect = () => (
+export const NavbarLanguageSelect = ({ write = joined }: ChoiceProps) => (
   <MenuItem icon={[GlobeIcon, 24, 24]}>
     <LanguagesProvider>
       {({ languages, language }) => (
         <NavbarListItemSelect
           aria-label="Language"
-          options={languages.map(({ code, name }) => ({ value: code, name: `${code.toUpperCase()} - ${name}` }))}
+          options={languages.map(({ code, name }) => ({ value: code, name: write(code.toUpperCase(), name) }))}
           value={language.toLowerCase()}
           onChange={({ target }) => void hub.flux.actions.translations.setLanguageCode(target.value.toLowerCase())}
         />
