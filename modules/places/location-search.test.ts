@@ -23,6 +23,7 @@ test.each([
   ['ital', ['rome', 'florence', 'verona']],
   ['colosuem', ['Colosseum']],
   ['xyz', []],
+  ['vor', []],
   [' ', []],
 ])('"%s" finds %s', (text, names) => {
   const search = createLocationSearch(cities, ['Colosseum', 'Tuscany']);

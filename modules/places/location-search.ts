@@ -4,8 +4,13 @@ import type { LocationSuggestion } from './location-suggestion';
 
 const MOST = 7;
 
-/** How far a name may be from what was typed. Short names with two letters in the wrong order count when nothing is closer. */
-const THRESHOLDS = [0.3, 0.4];
+/** How far a name may be from what was typed, as a share of it. */
+const NEAR = 0.3;
+/** Two letters of six in the wrong order. They count when nothing is nearer, and the text is long enough to mean something. */
+const FURTHER = 0.34;
+const LONG = 6;
+
+type Search = (name: string) => LocationSuggestion[];
 
 /** Finds places by what somebody types, slips included, best match first. Names count in English and in the guest's language. */
 export function createLocationSearch(locations: readonly LocationSuggestion[], names: readonly string[]) {
@@ -21,13 +26,13 @@ export function createLocationSearch(locations: readonly LocationSuggestion[], n
     { name: 'names', weight: 3 },
     { name: 'countries', weight: 1 },
   ];
-  const searches = THRESHOLDS.map((threshold) => new Fuse(places, { keys, threshold, ignoreDiacritics: true }));
+  const [near, further] = [NEAR, FURTHER].map((threshold) => {
+    const fuse = new Fuse(places, { keys, threshold, ignoreDiacritics: true });
+    return (name: string) => fuse.search(name, { limit: MOST }).map(({ item }) => item.suggestion);
+  }) as [Search, Search];
   return (text: string) => {
     const name = text.split(',')[0]!.trim(); // what follows is the country
-    for (const search of name ? searches : []) {
-      const found = search.search(name, { limit: MOST });
-      if (found.length > 0) return found.map(({ item }) => item.suggestion);
-    }
-    return [];
+    const found = name ? near(name) : [];
+    return found.length || name.length < LONG ? found : further(name);
   };
 }
