@@ -1,22 +1,15 @@
-import { decodeSegment } from 'core/navigation/paths';
-import { slugify } from 'core/text/slugify';
+import { LocalsSearchPathCompiler } from 'modules/search/locals/locals-address';
+import { FAMILY_FRIENDLY, isLocalsOptionSelected, optionsOf, toLocalsFilters } from 'modules/search/locals/locals-filters';
 import { findFilter, type SearchFilters } from 'modules/search/search-filters';
 import { SUBCATEGORY_CATEGORY } from 'modules/search/catalogue/subcategories';
 
 /** The search for hosts that fits a search for experiences: its address, and for whom or in which language it is. */
-export function toLocalsSearch({ country, city, activeFilters }: SearchFilters) {
-  const isForFamilies =
-    !!findFilter(activeFilters, 'family-friendly') || Number(findFilter(activeFilters, 'children')?.value) > 0;
-  const languages = findFilter(activeFilters, 'languages.items[]')?.subOptions ?? [];
-  const words = languages.map(({ value }) => decodeSegment(value));
-  const path = [slugify(country ?? ''), slugify(city ?? ''), 'guides', isForFamilies ? 'family-friendly' : words.shift()];
-  const query = words.map((word) => ['languages', word]);
-  const day = findFilter(activeFilters, 'date.from')?.value;
-  if (day) query.push(['date.from', String(day)]);
+export function toLocalsSearch(filters: SearchFilters) {
+  const locals = toLocalsFilters(filters);
   return {
-    address: `/l/${path.filter(Boolean).join('/')}/${query.length ? `?${new URLSearchParams(query)}` : ''}`,
-    isForFamilies,
-    language: languages[0]?.name,
+    address: `/l${LocalsSearchPathCompiler.compile(locals)}`,
+    isForFamilies: isLocalsOptionSelected(locals.activeFilters, 'other', { value: FAMILY_FRIENDLY }),
+    language: optionsOf(locals.activeFilters, 'languages')[0]?.name,
   };
 }
 
