@@ -1,11 +1,10 @@
 import { isSupported } from 'core/i18n/languages';
 import { Translator } from 'core/i18n/translator';
 import { decodeSegment } from 'core/navigation/paths';
-import type { ApprovedLocation } from 'core/records/location';
-import { slugify } from 'core/text/slugify';
 import { readDay } from '../guests-and-dates';
 import { findFilter, type SearchFilter } from '../search-filters';
 import { plural, singular } from './inflection';
+import { readPlace, type Place } from './read-place';
 import type { QueryPairs } from './search-path-compiler';
 import { compileSearchUrl } from './search-url';
 import { joinSubcategories } from './search-url-rewrites';
@@ -22,8 +21,6 @@ export interface ParsedSearchUrl {
   /** The rest is empty when it is set. */
   redirectUrl?: string;
 }
-
-type Place = Pick<ApprovedLocation, 'country' | 'city'>;
 
 const lower = (text: string) => text.toLowerCase();
 
@@ -60,17 +57,6 @@ function readFilter(definition: Readonly<SearchFilter>, segments: readonly strin
   else if (!definition.subOptions.length) value = values[0];
   if (!value && !subOptions.length) return [];
   return [{ id, uid, name, queryName, searchWithOthersQueryName, value, subOptions }];
-}
-
-function readPlace(segments: readonly string[], places: readonly Place[]) {
-  const countryOf = (place: Place) => slugify(place.country);
-  const inCountry = places.filter((place) => segments.includes(countryOf(place)));
-  // A city that is called like its country is named twice.
-  const found = inCountry.find((place) => {
-    const city = segments.lastIndexOf(slugify(place.city));
-    return city >= 0 && city !== segments.indexOf(countryOf(place));
-  });
-  return { country: (found ?? inCountry[0])?.country ?? null, city: found?.city ?? null };
 }
 
 /** The first segment that is a number as a whole. */

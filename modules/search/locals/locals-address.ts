@@ -1,6 +1,6 @@
 import { decodeSegment } from 'core/navigation/paths';
-import type { ApprovedLocation } from 'core/records/location';
 import { slugify } from 'core/text/slugify';
+import { readPlace, type Place } from '../address/read-place';
 import {
   FAMILY_FRIENDLY,
   LOCALS_FILTER_GROUPS,
@@ -56,18 +56,6 @@ export const LocalsSearchPathCompiler = {
 export const buildLocalsToggleUrl = (uid: LocalsUid, option: LocalsOption, filters: LocalsSearchFilters) =>
   LocalsSearchPathCompiler.compile({ ...filters, activeFilters: toggleLocalsOption(filters.activeFilters, uid, option) });
 
-type Place = Pick<ApprovedLocation, 'country' | 'city'>;
-
-function readPlace(words: readonly string[], places: readonly Place[]) {
-  const inCountry = places.filter(({ country }) => words.includes(slugify(country)));
-  // A city that is called like its country is named twice.
-  const found = inCountry.find(({ country, city }) => {
-    const at = words.lastIndexOf(slugify(city));
-    return at >= 0 && at !== words.indexOf(slugify(country));
-  });
-  return { country: (found ?? inCountry[0])?.country ?? '', city: found?.city ?? '' };
-}
-
 /** What the address of a page asks for. The dialog that is open over it is no part of that. */
 export function readLocalsAddress(pathname: string, search: string, places: readonly Place[]): LocalsSearchFilters {
   const base = getLocalsBasePath(pathname);
@@ -94,7 +82,9 @@ export function readLocalsAddress(pathname: string, search: string, places: read
   }
 
   const hostType = LOCALS_HOST_TYPES.find((type) => words.includes(type)) ?? 'guides';
-  const filters = { ...NO_LOCALS_FILTERS, ...readPlace(words, places), hostType, activeFilters, otherQueryParams };
+  const { country, city } = readPlace(words, places);
+  const place = { country: country ?? '', city: city ?? '' };
+  const filters = { ...NO_LOCALS_FILTERS, ...place, hostType, activeFilters, otherQueryParams };
   const address = LocalsSearchPathCompiler.compile(filters);
   const written = `/${rest}${query.length ? `?${query.map(([name, value]) => `${encoded(name)}=${encoded(value)}`).join('&')}` : ''}`;
   return { ...filters, redirectUrl: address === written ? '' : address };
