@@ -47,6 +47,7 @@ test('offers another try when places, results or a further page fail', async ({ 
   for (const path of ['/api/v1/locations/approved', '/api/v1/experience/searchWithOthers']) {
     await fail({ path, status: 500 });
     await page.goto('/s/france/paris/');
+    await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
     await expect(page.getByTestId(cards)).toHaveCount(0);
     await recover();
     await page.getByRole('button', { name: 'Try again' }).click();
