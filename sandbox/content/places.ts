@@ -90,5 +90,6 @@ function pageOf({ names: [uid = ''], facts: [title = '', subtitle = ''], blocks 
   ];
 }
 
-/** What editors have written about places, for the pages that list their experiences. */
-export const placeDocuments = sheetsOf('places').flatMap(pageOf);
+let documents: readonly ContentDocument[] | undefined;
+/** What editors have written about places, with links to what each has most of: finding that takes too long for the start. */
+export const placeDocuments = () => (documents ??= sheetsOf('places').flatMap(pageOf));

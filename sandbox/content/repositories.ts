@@ -5,9 +5,9 @@ import { articleDocuments } from './articles';
 import { placeDocuments } from './places';
 import { heading } from './rich-text';
 
-const REPOSITORIES: Readonly<Record<string, readonly ContentDocument[]>> = {
+const REPOSITORIES: Readonly<Record<string, () => readonly ContentDocument[]>> = {
   places: placeDocuments,
-  vizavozezidoro: articleDocuments,
+  vizavozezidoro: () => articleDocuments,
 };
 export const REPOSITORY_NAMES = Object.keys(REPOSITORIES);
 
@@ -29,7 +29,7 @@ function drafted(document: ContentDocument, title: string | undefined) {
 
 /** The documents of a repository as readers know them, or with the drafts. */
 export function documentsOf(c: Context, repository: string, preview = false) {
-  const documents = REPOSITORIES[repository] ?? [];
+  const documents = REPOSITORIES[repository]?.() ?? [];
   return preview ? documents.map((document) => drafted(document, drafts(c).get(document.id))) : documents;
 }
 
