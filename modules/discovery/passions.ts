@@ -7,7 +7,9 @@ import { getMoreFiltersModel } from 'modules/search/more-filters-model';
 export type PlaceAggregations = Pick<SearchFacets, 'global' | 'is_family_friendly'>;
 
 interface Passion {
+  /** As it is counted, in every language. */
   name: string;
+  title: TextKey;
   text: TextKey;
   image: string;
   /** Its search, behind the place. */
@@ -20,14 +22,22 @@ interface Passion {
 const PASSION_CATEGORIES: readonly Passion[] = [
   {
     name: 'Foodies',
+    title: 'SearchPage.PassionNames.foodies',
     text: 'SearchPage.PassionCategories.foodies',
     image: 'Foodies-optimized',
     path: 'tours/food-tours/?category[]=activities&subcategory[]=wine-beer-tours&subcategory[]=cooking-classes&subcategory[]=food-drink-tastings&subcategory[]=home-dinners',
     needs: ['food-tours', 'wine-beer-tours', 'food-drink-tastings', 'cooking-classes', 'home-dinners'],
   },
-  { name: 'Families', text: 'SearchPage.PassionCategories.families', image: 'Family-optimized', path: 'family-friendly/' },
+  {
+    name: 'Families',
+    title: 'SearchPage.PassionNames.families',
+    text: 'SearchPage.PassionCategories.families',
+    image: 'Family-optimized',
+    path: 'family-friendly/',
+  },
   {
     name: 'Night owls',
+    title: 'SearchPage.PassionNames.nightOwls',
     text: 'SearchPage.PassionCategories.nightOwls',
     image: 'Night_owls-optimized',
     path: 'tours/night-tours/',
@@ -35,6 +45,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
   {
     name: 'History buffs',
+    title: 'SearchPage.PassionNames.historyBuffs',
     text: 'SearchPage.PassionCategories.historyBuffs',
     image: 'History_Buffs-optimized',
     path: 'tours/city-tours/',
@@ -42,6 +53,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
   {
     name: 'Newbies',
+    title: 'SearchPage.PassionNames.newbies',
     text: 'SearchPage.PassionCategories.newbies',
     image: 'Newbies-optimized',
     path: 'tours/city-tours/?subcategory[]=skip-the-line-tours',
@@ -49,6 +61,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
   {
     name: 'Style icons',
+    title: 'SearchPage.PassionNames.styleIcons',
     text: 'SearchPage.PassionCategories.styleIcons',
     image: 'Style_icons-optimized',
     path: 'tours/shopping-tours/',
@@ -56,6 +69,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
   {
     name: 'Adventurers',
+    title: 'SearchPage.PassionNames.adventurers',
     text: 'SearchPage.PassionCategories.adventurers',
     image: 'Adventure-optimized',
     path: 'tours/day-trips/?subcategory[]=multi-day-trips&subcategory[]=wildlife-nature',
@@ -63,6 +77,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
   {
     name: 'Art lovers',
+    title: 'SearchPage.PassionNames.artLovers',
     text: 'SearchPage.PassionCategories.artLovers',
     image: 'Art_lovers-optimized',
     path: 'tours/art-culture-tours/',
@@ -70,6 +85,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
   {
     name: 'Explorers',
+    title: 'SearchPage.PassionNames.explorers',
     text: 'SearchPage.PassionCategories.explorers',
     image: 'Explorers-optimized',
     path: 'tours/off-the-beaten-track/',
@@ -77,6 +93,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
   {
     name: 'Sporties',
+    title: 'SearchPage.PassionNames.sporties',
     text: 'SearchPage.PassionCategories.sporties',
     image: 'Sporties-optimized',
     path: 'activities/sports-leisure/',
@@ -84,7 +101,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
   },
 ];
 
-export interface PassionCategory extends Pick<Passion, 'name' | 'text' | 'image'> {
+export interface PassionCategory extends Pick<Passion, 'name' | 'title' | 'text' | 'image'> {
   url: string;
 }
 
@@ -95,7 +112,7 @@ export function getPassionCategories(country: string, city: string | null, aggre
   const hasFamilies = aggregations.is_family_friendly?.buckets.some(({ key, doc_count }) => key === 1 && doc_count > 0);
   const place = ['/s', slugify(country), slugify(city ?? '')].filter(Boolean).join('/');
   return PASSION_CATEGORIES.filter(({ needs }) => (needs ? needs.some((value) => present.has(value)) : hasFamilies)).map(
-    ({ name, text, image, path }) => ({ name, text, image, url: `${place}/${path}` }),
+    ({ name, title, text, image, path }) => ({ name, title, text, image, url: `${place}/${path}` }),
   );
 }
 

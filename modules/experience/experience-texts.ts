@@ -19,7 +19,10 @@ export function getSubCategoryText({ attributes, cuisines, subCategoryFormatted 
   const { subCategory } = attributes;
   if (!subCategory) return '';
   const cuisine = NAMED_WITH_CUISINE.includes(subCategory) ? formatCuisineName(cuisines?.[0]) : '';
-  return [cuisine, formatSubCategory(subCategoryFormatted || subCategory)].filter(Boolean).join(' ');
+  const name = formatSubCategory(subCategoryFormatted || subCategory);
+  if (!cuisine) return name;
+  // Elsewhere the adjective would have to agree with the name.
+  return Translator.getLanguageCode() === 'en' ? `${cuisine} ${name}` : `${name} (${cuisine})`;
 }
 
 /** What the main photo shows, for readers and for picture searches. */

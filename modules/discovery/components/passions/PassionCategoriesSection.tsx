@@ -45,7 +45,7 @@ export const PassionCategoriesSection = memo(function PassionCategoriesSection({
 
 const report = (action: string, name: string) => Analytics.track(window.currentPageCategory, action, name);
 
-function PassionCategoryCard({ name, text, image, url, area = 'Tavendi' }: PassionCategory & { area?: string }) {
+function PassionCategoryCard({ name, title, text, image, url, area = 'Tavendi' }: PassionCategory & { area?: string }) {
   const { t } = useTranslation();
   const [watch, isSeen] = useInView({ threshold: 0.4, triggerOnce: true });
   useEffect(() => {
@@ -63,7 +63,7 @@ function PassionCategoryCard({ name, text, image, url, area = 'Tavendi' }: Passi
       <p ref={watch}>{t('SearchPage.PassionCategoryCard.topText', { area })}</p>
       <h3 className={styles.Name}>
         <Link to={withCurrentLanguagePrefix(url)} rel="nofollow" onClick={() => report('Select passion category', name)}>
-          {name}
+          {t(title)}
         </Link>
       </h3>
       <p className={styles.Text}>{shortenPassionText(fullText)}</p>
