@@ -13,6 +13,8 @@ import { isTrueOf } from './traits';
 /** A review with what it was made from, so that a page doesn't show two of the same words. */
 export interface WrittenReview extends Review {
   readonly text: unknown;
+  /** Unless it's English. */
+  readonly language?: string;
   /** The translation of a review in another language. */
   readonly english?: { readonly title: string; readonly comment: string };
 }
@@ -58,6 +60,7 @@ export function createReviews(experience: Experience, text: ExperienceText, own:
     written.add(guest);
     return {
       text: given,
+      language: given.language,
       ...(given.english && {
         english: { title: tell(given.english.title, scene)!, comment: tell(given.english.comment, scene)! },
       }),

@@ -8,7 +8,11 @@ import { queryOf } from '../requests';
 import { allReviews } from '../trips/reviews';
 
 /** A review as a reader of `language` gets it, its comment cut to `length`. */
-function review({ text: _text, english, ...record }: WrittenReview, language = 'en', length = Infinity): Review {
+function review(
+  { text: _text, language: _written, english, ...record }: WrittenReview,
+  language = 'en',
+  length = Infinity,
+): Review {
   const translation = language === 'en' ? english : undefined;
   const cut = (comment: string) => (comment.length > length ? `${comment.slice(0, comment.lastIndexOf(' ', length))}…` : comment);
   return {
@@ -26,11 +30,13 @@ function stretch(c: Context, reviews: readonly WrittenReview[]) {
   return c.json<Review[]>(reviews.slice(from, from + limit).map((given) => review(given, c.req.query('lang'))));
 }
 
-/** The best words about several experiences or hosts: two of each at most, and nothing said twice. */
-function selection(reviews: readonly WrittenReview[], groupOf: (given: WrittenReview) => string) {
+/** The best words about several experiences or hosts, those in the reader's language first: two of each at most, and nothing said twice. */
+function selection(c: Context, reviews: readonly WrittenReview[], groupOf: (given: WrittenReview) => string) {
+  const isReaders = ({ language = 'en' }: WrittenReview) => Number(language === (c.req.query('lang') ?? 'en'));
   const counts = new Map<string, number>();
   const said = new Set<unknown>();
-  return reviews.filter((given) => {
+  const inOrder = reviews.toSorted((a, b) => isReaders(b) - isReaders(a));
+  return inOrder.filter((given) => {
     const count = counts.get(groupOf(given)) ?? 0;
     if (count >= 2 || given.rating < 4 || said.has(given.text)) return false;
     counts.set(groupOf(given), count + 1);
@@ -60,7 +66,7 @@ export const reviewRoutes = new Hono()
     const about = market.reviews.filter(({ experience_id }) => ids.includes(experience_id.slice(0, 8)));
     const length = countIn(queryOf(c), 'max_comment_length', 300, 0);
     return c.json<Review[]>(
-      selection(about, ({ experience_id }) => experience_id).map((given) => review(given, c.req.query('lang'), length)),
+      selection(c, about, ({ experience_id }) => experience_id).map((given) => review(given, c.req.query('lang'), length)),
     );
   })
   .get('/api/v1/review/by-host-pretty-urls', (c) => {
@@ -69,7 +75,7 @@ export const reviewRoutes = new Hono()
     const length = countIn(queryOf(c), 'max_comment_length', 400, 0);
     const limit = countIn(queryOf(c), 'limit', 3, 0);
     return c.json<Review[]>(
-      selection(about, ({ host_id }) => host_id)
+      selection(c, about, ({ host_id }) => host_id)
         .slice(0, limit)
         .map((given) => review(given, c.req.query('lang'), length)),
     );
