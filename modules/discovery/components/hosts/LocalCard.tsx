@@ -16,6 +16,8 @@ interface Props {
 }
 
 const SIZE = { width: 216, height: 344 };
+/** What the words leave of the picture: the face has to fit into that. */
+const SHOWN = { width: 216, height: 224 };
 
 /** A host who introduces themselves, as an item of a list. */
 export function LocalCard({ image, country, hostName, personalTitle, prettyUrl }: Props) {
@@ -34,7 +36,7 @@ export function LocalCard({ image, country, hostName, personalTitle, prettyUrl }
         className={styles.Image}
         src={image}
         alt={`picture of ${hostName}`}
-        options={{ ...SIZE, crop: 'fill', gravity: 'face' }}
+        options={{ ...SHOWN, crop: 'fill', gravity: 'face' }}
         draggable={false}
       />
       <div className={styles.Words}>
