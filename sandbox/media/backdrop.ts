@@ -1,5 +1,5 @@
 import { house, rooftops, terrace } from './houses';
-import { landmark } from './landmarks';
+import { landmark, type Landmark } from './landmarks';
 import { columns } from './masonry';
 import { box, draw, line, mix, path, type Random, strewn } from './pen';
 import { cyclist, HOST, passer } from './people';
@@ -112,10 +112,14 @@ export function lane(stage: Stage, r: Random, horizon: number, tall: number, flo
 /** The colour of open land: greener near, paler far. */
 export const meadow = (stage: Stage, share: number, distance = 0) => stage.ink(mix(stage.place.leaf, '#d9c86a', share), distance);
 
+/** Palms and cypresses know no snow. */
+export const isWarm = ({ place }: Stage) => place.trees.includes('palm') || place.trees.includes('cypress');
+export const range = (stage: Stage): Landmark => (isWarm(stage) ? 'range' : 'ridge');
+
 export const ridge = (stage: Stage, y: number) =>
   landmark(
     stage,
-    stage.place.mount && stage.place.mount !== 'hillTower' ? stage.place.mount : 'ridge',
+    stage.place.mount && stage.place.mount !== 'hillTower' ? stage.place.mount : range(stage),
     stage.width * 0.62,
     y,
     1.5,
