@@ -5,6 +5,7 @@ import { isAtPlace, languagesOf } from './filters';
 import type { Host } from './hosts';
 import { agendaOf, market, type Offer } from './market';
 import { localsTexts } from './locals-texts';
+import { hostTitle } from './translations';
 
 const HOSTS_PER_PAGE = 18;
 
@@ -16,11 +17,11 @@ export const hostsOfOffers = (offers: readonly Offer[]) => {
   return market.hosts.filter(({ record }) => records.has(record));
 };
 
-export const foundHost = ({ record }: Host): FoundHost => ({
+const foundHost = ({ record }: Host, language: string | null): FoundHost => ({
   id: record.id,
   name: record.name,
   firstName: record.firstName,
-  personal_title: record.personal_title,
+  personal_title: hostTitle(record.personal_title, language),
   photo: record.photo,
   pretty_url: record.pretty_url,
   spoken_languages: record.spokenLanguages,
@@ -47,7 +48,8 @@ function isFreeBetween(host: Host, from: string, to: string) {
   return offersOf(host).some((offer) => agendaOf(offer).byHost[host.record.id]?.some((day) => day >= from && day <= to));
 }
 
-const hitsOf = (hosts: readonly Host[]) => hosts.map(foundHost).map((host) => ({ _id: host.id, _source: host }));
+export const hostHits = (hosts: readonly Host[], query: URLSearchParams) =>
+  hosts.map((host) => ({ _id: host.record.id, _source: foundHost(host, query.get('lang')) }));
 
 /** Hosts of a place who suit a party and are free, and of those the ones who speak an asked language, the best reviewed first. */
 function findHosts(query: URLSearchParams) {
@@ -68,7 +70,7 @@ export function searchHosts(query: URLSearchParams): HostSearchResult {
   const page = Math.max(1, Math.floor(Number(query.get('page'))) || 1);
   return {
     results: {
-      hits: { hits: hitsOf(found.slice((page - 1) * HOSTS_PER_PAGE, page * HOSTS_PER_PAGE)), total: found.length },
+      hits: { hits: hostHits(found.slice((page - 1) * HOSTS_PER_PAGE, page * HOSTS_PER_PAGE), query), total: found.length },
       aggregations: hostFacets(fitting),
     },
     content: localsTexts(query, found.length, ''),
@@ -82,6 +84,6 @@ export function searchHostsWithOthers(query: URLSearchParams): HostSearchResult 
   const elsewhere = findHosts(country).found.filter(({ place }) => !isAtPlace(query, place));
   return {
     ...searchHosts(query),
-    others: { hits: { hits: hitsOf(elsewhere.slice(0, HOSTS_PER_PAGE)), total: elsewhere.length } },
+    others: { hits: { hits: hostHits(elsewhere.slice(0, HOSTS_PER_PAGE), query), total: elsewhere.length } },
   };
 }

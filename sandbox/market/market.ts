@@ -11,7 +11,7 @@ import { mixed } from './ranking';
 import { withNewRatings } from './ratings';
 import { guestbookOf } from './review-texts';
 import { createReviews, type WrittenReview } from './reviews';
-import { wordsFor } from './translations';
+import { hostTitle, wordsFor } from './translations';
 
 /** An experience with what its record doesn't say. */
 export interface Offer {
@@ -128,7 +128,13 @@ export function present(offer: Offer, language: string | null | undefined): Expe
     { count: reviews_count, mean: average_rating },
     ({ experienceId }) => experienceId === experience.id,
   );
-  const told = { ...experience, ...wordsFor(experience, language) };
+  const introduced = (host: ExperienceHost) => ({ ...host, personal_title: hostTitle(host.personal_title, language) });
+  const told = {
+    ...experience,
+    ...wordsFor(experience, language),
+    account: introduced(experience.account),
+    hosts: experience.hosts.map(introduced),
+  };
   return {
     ...told,
     ...ratedAs(count, Number(mean.toFixed(2)), told),

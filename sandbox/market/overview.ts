@@ -1,6 +1,6 @@
 import type { OverviewSearchResult, TopTours } from 'core/records/search';
 import { passes, readSearch } from './filters';
-import { foundHost, hostsOfOffers } from './host-search';
+import { hostHits, hostsOfOffers } from './host-search';
 import { market, type Offer } from './market';
 import { mixed } from './ranking';
 import { familyFacet, hitsOf, placeFacets } from './search';
@@ -33,7 +33,7 @@ export function overviewOf(query: URLSearchParams): OverviewSearchResult {
       },
     },
     hosts: {
-      hits: { hits: hosts.slice(0, 12).map((host) => ({ _id: host.record.id, _source: foundHost(host) })), total: hosts.length },
+      hits: { hits: hostHits(hosts.slice(0, 12), query), total: hosts.length },
     },
     content: headerOf(query),
   };

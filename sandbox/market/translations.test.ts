@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { market } from './market';
 import { searchExperiences } from './search';
-import { translationsIn, wordsFor } from './translations';
+import { hostTitle, translationsIn, wordsFor } from './translations';
 
 it.each(['de', 'es', 'fr', 'it', 'nl'])('has a good part of the marketplace in %s', (language) => {
   const titles = new Set(market.offers.map(({ experience }) => experience.title));
@@ -9,6 +9,8 @@ it.each(['de', 'es', 'fr', 'it', 'nl'])('has a good part of the marketplace in %
   expect(translations.filter(([title]) => !titles.has(title)).map(([title]) => title)).toEqual([]);
   expect(translations).not.toHaveLength(0);
   expect(translations.filter(([, { title, teaser }]) => !title || !teaser)).toEqual([]);
+  const hosts = market.hosts.map(({ record }) => record.personal_title);
+  expect(hosts.filter((title) => hostTitle(title, language) === title).length).toBeLessThan(5); // some say the same everywhere
 });
 
 test.each([

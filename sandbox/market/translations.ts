@@ -15,7 +15,7 @@ interface Translation {
   readonly highlights: readonly string[];
 }
 
-const files = import.meta.glob<string>('../data/{sentences,translations}/*.txt', {
+const files = import.meta.glob<string>('../data/{sentences,titles,translations}/*.txt', {
   query: '?raw',
   import: 'default',
   eager: true,
@@ -44,11 +44,18 @@ export const translationsIn = perLanguage('translations', /\n{2,}/, (block): [st
   return [name, { title, teaser, description, way, note: note.slice(2), stops, highlights }];
 });
 
-/** What experiences of a kind say alike: a line for each sentence, "ours = theirs". */
-const sentencesIn = perLanguage('sentences', '\n', (line): [string, string] => {
+/** "ours = theirs" */
+function pairOf(line: string): [string, string] {
   const [ours = '', theirs = ''] = line.split(' = ');
   return [ours, theirs];
-});
+}
+
+/** What experiences of a kind say alike: a line for each sentence. */
+const sentencesIn = perLanguage('sentences', '\n', pairOf);
+
+/** What hosts call themselves. */
+const titlesIn = perLanguage('titles', '\n', pairOf);
+export const hostTitle = (title: string, language: string | null | undefined) => titlesIn(language ?? '').get(title) ?? title;
 
 export const translationOf = ({ title }: Experience, language: string | null | undefined) =>
   translationsIn(language ?? '').get(title);

@@ -6,6 +6,7 @@ import { LANGUAGES } from '../data/languages';
 import { searchHosts, searchHostsWithOthers } from '../market/host-search';
 import { findHost, market, present } from '../market/market';
 import { withNewRatings } from '../market/ratings';
+import { hostTitle } from '../market/translations';
 import { queryOf } from '../requests';
 import { findPerson } from '../sessions';
 
@@ -71,8 +72,11 @@ export const hostRoutes = new Hono()
     const key = c.req.param('key');
     const host = findHost(key);
     const account = findPerson(c, ({ id, pretty_url }) => id === key || pretty_url === key)?.account;
-    if (host)
-      return c.json<PublicHostProfile>({ ...profileOfHost(host, c.req.query('lang')), ...(account ? ownWords(account) : {}) });
+    if (host) {
+      const language = c.req.query('lang');
+      const profile = { ...profileOfHost(host, language), ...(account ? ownWords(account) : {}) };
+      return c.json<PublicHostProfile>({ ...profile, personal_title: hostTitle(profile.personal_title, language) });
+    }
     if (!account?.is_host && !account?.is_admin) return notFound(c, "This host doesn't exist");
     return c.json<PublicHostProfile>(profileOfAccount(account));
   });
