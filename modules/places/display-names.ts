@@ -65,8 +65,9 @@ function formatNumber(n: number) {
 
 /** How long something takes: "2 days", "2.5 hours", "40 minutes". */
 export function formatDuration(hours: number, days = 0) {
+  const isOne = (n: number) => n === 1 || (n < 2 && Translator.getLanguageCode() === 'fr'); // "1,5 heure"
   const part = (n: number, unit: 'nDay' | 'nHour' | 'nMinute') =>
-    n ? [Translator.translateText(`Experience.Duration.${unit}${n === 1 ? '' : 's'}`, { n: formatNumber(n) })] : [];
+    n ? [Translator.translateText(`Experience.Duration.${unit}${isOne(n) ? '' : 's'}`, { n: formatNumber(n) })] : [];
   const minutes = Math.round(hours * 60);
   const hasMinutes = minutes < 60 || minutes % 30 !== 0;
   const rest = hasMinutes ? minutes % 60 : 0;
