@@ -5,7 +5,7 @@ import { isAtPlace, languagesOf } from './filters';
 import type { Host } from './hosts';
 import { agendaOf, market, type Offer } from './market';
 import { localsTexts } from './locals-texts';
-import { hostTitle } from './translations';
+import { wordsOfHost } from './translations';
 
 const HOSTS_PER_PAGE = 18;
 
@@ -21,7 +21,7 @@ const foundHost = ({ record }: Host, language: string | null): FoundHost => ({
   id: record.id,
   name: record.name,
   firstName: record.firstName,
-  personal_title: hostTitle(record.personal_title, language),
+  personal_title: wordsOfHost(record.personal_title, language),
   photo: record.photo,
   pretty_url: record.pretty_url,
   spoken_languages: record.spokenLanguages,

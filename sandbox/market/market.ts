@@ -11,7 +11,7 @@ import { mixed } from './ranking';
 import { withNewRatings } from './ratings';
 import { guestbookOf } from './review-texts';
 import { createReviews, type WrittenReview } from './reviews';
-import { hostTitle, wordsFor } from './translations';
+import { wordsOfHost, wordsFor } from './translations';
 
 /** An experience with what its record doesn't say. */
 export interface Offer {
@@ -128,7 +128,11 @@ export function present(offer: Offer, language: string | null | undefined): Expe
     { count: reviews_count, mean: average_rating },
     ({ experienceId }) => experienceId === experience.id,
   );
-  const introduced = (host: ExperienceHost) => ({ ...host, personal_title: hostTitle(host.personal_title, language) });
+  const introduced = (host: ExperienceHost) => ({
+    ...host,
+    personal_title: wordsOfHost(host.personal_title, language),
+    long_bio: wordsOfHost(host.long_bio, language),
+  });
   const told = {
     ...experience,
     ...wordsFor(experience, language),

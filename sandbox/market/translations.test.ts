@@ -1,7 +1,7 @@
 import { expect, it, test } from 'vitest';
 import { market } from './market';
 import { searchExperiences } from './search';
-import { hostTitle, translationsIn, wordsFor } from './translations';
+import { wordsOfHost, translationsIn, wordsFor } from './translations';
 
 it.each(['de', 'es', 'fr', 'it', 'nl'])('has a good part of the marketplace in %s', (language) => {
   const titles = new Set(market.offers.map(({ experience }) => experience.title));
@@ -10,7 +10,7 @@ it.each(['de', 'es', 'fr', 'it', 'nl'])('has a good part of the marketplace in %
   expect(translations).not.toHaveLength(0);
   expect(translations.filter(([, { title, teaser }]) => !title || !teaser)).toEqual([]);
   const hosts = market.hosts.map(({ record }) => record.personal_title);
-  expect(hosts.filter((title) => hostTitle(title, language) === title).length).toBeLessThan(5); // some say the same everywhere
+  expect(hosts.filter((title) => wordsOfHost(title, language) === title).length).toBeLessThan(5); // some say the same everywhere
 });
 
 test.each([

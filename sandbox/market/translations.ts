@@ -15,7 +15,7 @@ interface Translation {
   readonly highlights: readonly string[];
 }
 
-const files = import.meta.glob<string>('../data/{sentences,titles,translations}/*.txt', {
+const files = import.meta.glob<string>('../data/{hosts,sentences,translations}/*.txt', {
   query: '?raw',
   import: 'default',
   eager: true,
@@ -53,9 +53,9 @@ function pairOf(line: string): [string, string] {
 /** What experiences of a kind say alike: a line for each sentence. */
 const sentencesIn = perLanguage('sentences', '\n', pairOf);
 
-/** What hosts call themselves. */
-const titlesIn = perLanguage('titles', '\n', pairOf);
-export const hostTitle = (title: string, language: string | null | undefined) => titlesIn(language ?? '').get(title) ?? title;
+/** What hosts say of themselves: their titles, and some of their biographies. */
+const hostsIn = perLanguage('hosts', '\n', pairOf);
+export const wordsOfHost = (words: string, language: string | null | undefined) => hostsIn(language ?? '').get(words) ?? words;
 
 export const translationOf = ({ title }: Experience, language: string | null | undefined) =>
   translationsIn(language ?? '').get(title);

@@ -6,7 +6,7 @@ import { LANGUAGES } from '../data/languages';
 import { searchHosts, searchHostsWithOthers } from '../market/host-search';
 import { findHost, market, present } from '../market/market';
 import { withNewRatings } from '../market/ratings';
-import { hostTitle } from '../market/translations';
+import { wordsOfHost } from '../market/translations';
 import { queryOf } from '../requests';
 import { findPerson } from '../sessions';
 
@@ -75,7 +75,11 @@ export const hostRoutes = new Hono()
     if (host) {
       const language = c.req.query('lang');
       const profile = { ...profileOfHost(host, language), ...(account ? ownWords(account) : {}) };
-      return c.json<PublicHostProfile>({ ...profile, personal_title: hostTitle(profile.personal_title, language) });
+      return c.json<PublicHostProfile>({
+        ...profile,
+        personal_title: wordsOfHost(profile.personal_title, language),
+        long_bio: wordsOfHost(profile.long_bio, language),
+      });
     }
     if (!account?.is_host && !account?.is_admin) return notFound(c, "This host doesn't exist");
     return c.json<PublicHostProfile>(profileOfAccount(account));

@@ -3,7 +3,7 @@ import type { Review } from 'core/records/review';
 import { notFound } from '../answers';
 import { findHost, findOffer, market } from '../market/market';
 import type { WrittenReview } from '../market/reviews';
-import { hostTitle } from '../market/translations';
+import { wordsOfHost } from '../market/translations';
 import { countIn } from '../paging';
 import { queryOf } from '../requests';
 import { allReviews } from '../trips/reviews';
@@ -18,7 +18,7 @@ function review(
   const cut = (comment: string) => (comment.length > length ? `${comment.slice(0, comment.lastIndexOf(' ', length))}…` : comment);
   return {
     ...record,
-    host_title: hostTitle(record.host_title, language),
+    host_title: wordsOfHost(record.host_title, language),
     comment: cut(record.comment),
     title_translated: translation?.title ?? '',
     comment_translated: translation ? cut(translation.comment) : '',
