@@ -2,6 +2,7 @@ import { Hono } from 'hono';
 import { compress } from 'hono/compress';
 import { contextStorage } from 'hono/context-storage';
 import { faultRoutes, meetFaults } from './faults';
+import { market } from './market/market';
 import { accountRoutes } from './routes/accounts';
 import { agendaRoutes } from './routes/agenda';
 import { bookingRoutes } from './routes/bookings';
@@ -84,3 +85,6 @@ app.onError((failure, c) => {
   console.error(`[sandbox] ${c.req.method} ${c.req.path}`, failure);
   return c.json({ error: 'InternalError', message: 'Something went wrong on our side' }, 500);
 });
+
+// The first search will want it; what a page asks first doesn't.
+setTimeout(market, 400).unref();

@@ -32,7 +32,7 @@ function waitsFor(c: Context, id: string) {
 
 /** Of the coming month's days with one of the host's tours, those on which nobody can book it. */
 function blockedShareOf(id: string) {
-  const offers = market.offers.filter(({ experience }) => experience.hosts.some((host) => host.id === id));
+  const offers = market().offers.filter(({ experience }) => experience.hosts.some((host) => host.id === id));
   const until = new Date(Date.now() + MONTH).toISOString().slice(0, 10);
   const free = offers.map((offer) => agendaOf(offer).byHost[id]?.filter((day) => day < until) ?? []);
   return mean(free.map(({ length }) => 100 - (length / DAYS) * 100));

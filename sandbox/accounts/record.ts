@@ -10,7 +10,7 @@ const isComplete = ({ phone, photo, gender, day_of_birth, address, languages }: 
 
 /** What a host's tours and bookings add to the account. */
 function asHost(c: Context, { id, long_bio }: Account): Partial<Account> {
-  const tours = market.offers.filter(({ experience }) => experience.hosts.some((host) => host.id === id));
+  const tours = market().offers.filter(({ experience }) => experience.hosts.some((host) => host.id === id));
   const bookings = allTrips(c).filter(({ hostId, status }) => hostId === id && ['CONFIRMED', 'COMPLETED'].includes(status));
   const [first] = bookings.map(({ start }) => start).sort();
   return {

@@ -3,6 +3,7 @@ import { PLACES } from '../data/places';
 import { plain } from '../market/ids';
 import { findHost } from '../market/market';
 import { nameOfPlace, tableOf } from '../market/texts';
+import { once } from '../once';
 import { documentOf, pictureAddress, withTranslations } from './documents';
 import { heading, paragraphs, textBlock } from './rich-text';
 import { linesOf, sheetsOf, type Sheet } from './sheets';
@@ -136,4 +137,4 @@ const documentsIn = (language: Language): ContentDocument[] => [
 ];
 
 /** Articles, what holds in each country, and pages about the product. */
-export const articleDocuments = withTranslations(LANGUAGES.flatMap(documentsIn));
+export const articleDocuments = once(() => withTranslations(LANGUAGES.flatMap(documentsIn)));

@@ -2,6 +2,7 @@ import type { ContentDocument, LocationLinksData, LocationPageData, LocationPage
 import { PLACES, type Place } from '../data/places';
 import { plain } from '../market/ids';
 import { searchExperiences } from '../market/search';
+import { once } from '../once';
 import { documentOf, pictureAddress } from './documents';
 import { heading, paragraphs } from './rich-text';
 import { sheetsOf, type Sheet } from './sheets';
@@ -90,6 +91,5 @@ function pageOf({ names: [uid = ''], facts: [title = '', subtitle = ''], blocks 
   ];
 }
 
-let documents: readonly ContentDocument[] | undefined;
-/** What editors have written about places, with links to what each has most of: finding that takes too long for the start. */
-export const placeDocuments = () => (documents ??= sheetsOf('places').flatMap(pageOf));
+/** What editors have written about places, with links to what each has most of. */
+export const placeDocuments = once((): readonly ContentDocument[] => sheetsOf('places').flatMap(pageOf));

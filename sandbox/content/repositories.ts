@@ -7,7 +7,7 @@ import { heading } from './rich-text';
 
 const REPOSITORIES: Readonly<Record<string, () => readonly ContentDocument[]>> = {
   places: placeDocuments,
-  vizavozezidoro: () => articleDocuments,
+  vizavozezidoro: articleDocuments,
 };
 export const REPOSITORY_NAMES = Object.keys(REPOSITORIES);
 

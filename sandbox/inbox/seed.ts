@@ -16,7 +16,7 @@ function toMessage({ by, body = '', trip: status, more }: Said, i: number, trips
   const trip = trips
     .filter(({ guestId, hostId }) => guestId === EMMA && hostId === GIULIA)
     .find((one) => one.status === status && (!more?.review_id || one.review));
-  const experience_id = market.offers.find(({ experience }) => experience.hosts.some(({ id }) => id === GIULIA))?.experience.id;
+  const experience_id = market().offers.find(({ experience }) => experience.hosts.some(({ id }) => id === GIULIA))?.experience.id;
   const { parameters, type, requestStatus } = more ?? {};
   const isOfferRequest = !!requestStatus && !!type;
   const day = addDays(new Date().toISOString().slice(0, 10), 20 + i);

@@ -9,12 +9,12 @@ import { wordsOfHost } from './translations';
 
 const HOSTS_PER_PAGE = 18;
 
-const offersOf = (host: Host) => market.offers.filter(({ experience }) => experience.hosts.includes(host.record));
+const offersOf = (host: Host) => market().offers.filter(({ experience }) => experience.hosts.includes(host.record));
 const isFamilyFriendly = (host: Host) => offersOf(host).some(({ experience }) => experience.is_family_friendly);
 
 export const hostsOfOffers = (offers: readonly Offer[]) => {
   const records = new Set(offers.flatMap(({ experience }) => experience.hosts));
-  return market.hosts.filter(({ record }) => records.has(record));
+  return market().hosts.filter(({ record }) => records.has(record));
 };
 
 const foundHost = ({ record }: Host, language: string | null): FoundHost => ({
@@ -56,7 +56,7 @@ function findHosts(query: URLSearchParams) {
   const asked = [...query.getAll('language[]'), ...query.getAll('languages')].map((name) => name.toLowerCase());
   const from = query.get('date.from') ?? '';
   const to = query.get('date.to') ?? '';
-  const local = market.hosts.filter(({ place }) => isAtPlace(query, place));
+  const local = market().hosts.filter(({ place }) => isAtPlace(query, place));
   const fits = (host: Host) =>
     (query.get('other.familyfriendly') !== 'true' || isFamilyFriendly(host)) &&
     (!isDay(from) || isFreeBetween(host, from, isDay(to) ? to : from));

@@ -22,7 +22,7 @@ export function listOf(
 /** The best of the whole marketplace, one place after the other. */
 export function topOffers(): Offer[] {
   const places = new Set<string>();
-  return mixed(market.offers.filter(({ experience }) => experience.experienceType !== 'online'))
+  return mixed(market().offers.filter(({ experience }) => experience.experienceType !== 'online'))
     .filter(({ place }) => !places.has(place.slug) && places.add(place.slug))
     .slice(0, 10);
 }
@@ -31,12 +31,12 @@ export function topOffers(): Offer[] {
 export function namedList(name: string): Offer[] | undefined {
   const [, where] = /^family_friendly_(.+)$/.exec(name) ?? [];
   if (!where) {
-    const offers = market.offers.filter(({ experience }) => experience.tags.includes(name.replaceAll('_', '-')));
+    const offers = market().offers.filter(({ experience }) => experience.tags.includes(name.replaceAll('_', '-')));
     return offers.length > 0 ? offers : undefined;
   }
   const isThere = ({ place }: Offer) => placeSlug(`${place.country} ${place.city}`) === placeSlug(where);
   return mixed(
-    market.offers.filter(
+    market().offers.filter(
       (offer) => isThere(offer) && offer.experience.is_family_friendly && offer.experience.experienceType !== 'online',
     ),
   );
@@ -47,7 +47,7 @@ export function suggestionsFor(offer: Offer, way: 'suggestions' | 'same-category
   const { experience, place } = offer;
   const isOnline = experience.experienceType === 'online';
   const others = mixed(
-    market.offers.filter(
+    market().offers.filter(
       (other) =>
         other !== offer && (other.experience.experienceType === 'online') === isOnline && (isOnline || other.place === place),
     ),

@@ -1,6 +1,6 @@
 import type { LocalsPageContent } from 'core/records/host';
 import { plain } from './ids';
-import { english, fill, languageName, placeName, tableOf } from './texts';
+import { fill, languageName, placeName, tableOf } from './texts';
 
 /** The texts of the pages that list hosts: of the search page, or with `Seo` those of a destination's landing page. */
 export function localsTexts(query: URLSearchParams, total: number, family: '' | 'Seo'): LocalsPageContent {
@@ -10,9 +10,9 @@ export function localsTexts(query: URLSearchParams, total: number, family: '' | 
   const language = asked ? languageName(asked, texts) : undefined;
   const write = (name: string) => {
     const keys = [`${name}${family}.Location_Language`, `${name}${family}.Location`].slice(language && family ? 0 : 1);
-    const key = location ? keys.find((known) => known in english) : undefined;
+    const key = location ? keys.find((known) => known in tableOf('en')) : undefined;
     return {
-      text: key ? fill(texts[key] ?? english[key]!, { location, language, hits: String(total) }, query.get('lang')) : null,
+      text: key ? fill(texts[key] ?? tableOf('en')[key]!, { location, language, hits: String(total) }, query.get('lang')) : null,
       keys: key ? [key] : [],
     };
   };

@@ -5,7 +5,7 @@ import { agendaOf, findOffer, market, timesOf, type Offer } from './market';
 import { guestbookOf } from './review-texts';
 
 it('tells every experience apart, and leaves no gap in a text', () => {
-  const { offers, reviews } = market;
+  const { offers, reviews } = market();
   expect(new Set(offers.map(({ experience }) => experience.shortId)).size).toBe(offers.length);
   for (const { experience } of offers) {
     expect(experience.id.endsWith(experience.shortId) && experience.pretty_url.endsWith(`-${experience.shortId}`)).toBe(true);
@@ -19,8 +19,12 @@ it.each(['2026-02-27T23:30:00Z', '2026-10-24T09:00:00Z'])('always has free and f
   vi.useFakeTimers({ now: new Date(now), toFake: ['Date'] });
   const next = Array.from({ length: 28 }, (_, i) => addDays(now.slice(0, 10), i + 3));
   const isPaused = ({ experience }: Offer) => experience.wasPublishedIsStillApproved === true;
-  expect(market.offers.filter(isPaused).flatMap((offer) => agendaOf(offer).days)).toEqual([]);
-  for (const offer of market.offers.filter((known, i) => i % 6 === 0 && !isPaused(known))) {
+  expect(
+    market()
+      .offers.filter(isPaused)
+      .flatMap((offer) => agendaOf(offer).days),
+  ).toEqual([]);
+  for (const offer of market().offers.filter((known, i) => i % 6 === 0 && !isPaused(known))) {
     const { days, byHost } = agendaOf(offer);
     const [host] = offer.experience.hosts;
     const free = byHost[host!.id]!;
@@ -31,7 +35,7 @@ it.each(['2026-02-27T23:30:00Z', '2026-10-24T09:00:00Z'])('always has free and f
 });
 
 it('promises nothing that the hours rule out, and knows every experience that guests write about', () => {
-  for (const { experience } of market.offers) {
+  for (const { experience } of market().offers) {
     const { title, lists, attributes, maxPeople } = experience;
     const hours = Number(attributes.duration_days) * 24 + Number(attributes.duration) + Number(attributes.duration_minutes) / 60;
     const said = [...lists.highlights, ...lists.included].join('\n');
@@ -40,13 +44,13 @@ it('promises nothing that the hours rule out, and knows every experience that gu
     expect([title, /for dinner/.test(said) && hours >= 24]).toEqual([title, false]);
     expect([title, /family from/.test(said) && maxPeople === 1]).toEqual([title, false]);
   }
-  const titles = new Set(market.offers.map(({ experience }) => experience.title));
+  const titles = new Set(market().offers.map(({ experience }) => experience.title));
   const written = PLACES.flatMap(({ slug }) => [...guestbookOf(slug).keys()]);
   expect(written.filter((title) => !titles.has(title))).toEqual([]);
 });
 
 it('opens no tour on a day when its museum is closed, nor below what a ticket costs', () => {
-  const named = (title: string) => market.offers.find(({ experience }) => experience.title.startsWith(title))!;
+  const named = (title: string) => market().offers.find(({ experience }) => experience.title.startsWith(title))!;
   const weekdaysOf = (title: string) => [...new Set(agendaOf(named(title)).days.map(weekdayOf))];
   for (const [title, closed] of [
     ['The Louvre', 2],
@@ -61,8 +65,8 @@ it('opens no tour on a day when its museum is closed, nor below what a ticket co
 
 it('starts no tour today that has already left', () => {
   vi.useFakeTimers({ now: new Date('2026-05-04T15:00:00Z'), toFake: ['Date'] }); // 17:00 in Rome
-  const times = market.offers
-    .filter(({ place }) => place.slug === 'rome')
+  const times = market()
+    .offers.filter(({ place }) => place.slug === 'rome')
     .flatMap((offer) => offer.experience.hosts.flatMap((host) => timesOf(offer, host, '2026-05-04')));
   expect(times.length).toBeGreaterThan(0);
   expect(times.filter((time) => time < '18:00')).toEqual([]);

@@ -1,6 +1,7 @@
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { PLACES, type Place } from '../data/places';
+import { once } from '../once';
 import { freeDays, startingTimes } from './agenda';
 import { textsOfPlace } from './city-texts';
 import { offsetOf } from './clock';
@@ -76,28 +77,36 @@ function openPlace(place: Place) {
   return { hosts, offers, reviews };
 }
 
-const places = PLACES.map(openPlace);
-const hosts = places.flatMap((opened) => opened.hosts);
-const offers = places.flatMap((opened) => opened.offers);
-const reviews = places.flatMap((opened) => opened.reviews).sort((a, b) => b.created.localeCompare(a.created));
-
-const reviewsByHost = groupBy(reviews, ({ host_id }) => host_id);
-for (const { record } of hosts) {
-  const given = reviewsByHost.get(record.id) ?? [];
-  record.reviews_count = given.length;
-  record.host_rating = Math.round(ratingOf(given) * 20);
-}
-
-const awayIds = new Set(hosts.filter(({ away }) => away).map(({ record }) => record.id));
-const isAway = ({ id }: ExperienceHost) => awayIds.has(id);
-const offerById = new Map(offers.flatMap((offer) => [offer.experience.id, offer.experience.shortId].map((id) => [id, offer])));
-
 /** Everything on offer, made from the texts once for the whole run. */
-export const market = { offers, hosts, reviews };
+export const market = once(() => {
+  const places = PLACES.map(openPlace);
+  const hosts = places.flatMap((opened) => opened.hosts);
+  const offers = places.flatMap((opened) => opened.offers);
+  const reviews = places.flatMap((opened) => opened.reviews).sort((a, b) => b.created.localeCompare(a.created));
+
+  const reviewsByHost = groupBy(reviews, ({ host_id }) => host_id);
+  for (const { record } of hosts) {
+    const given = reviewsByHost.get(record.id) ?? [];
+    record.reviews_count = given.length;
+    record.host_rating = Math.round(ratingOf(given) * 20);
+  }
+  return {
+    hosts,
+    offers,
+    reviews,
+    awayIds: new Set(hosts.filter(({ away }) => away).map(({ record }) => record.id)),
+    offerById: new Map(offers.flatMap((offer) => [offer.experience.id, offer.experience.shortId].map((id) => [id, offer]))),
+  };
+});
+
+const isAway = ({ id }: ExperienceHost) => market().awayIds.has(id);
 
 /** By full or short id, or by the last part of its page's address; in capitals too, as some programs write addresses. */
-export const findOffer = (id: string) => offerById.get(id) ?? offerById.get(id.slice(-8).toLowerCase());
-export const findHost = (key: string) => hosts.find(({ record }) => record.id === key || record.pretty_url === key);
+export const findOffer = (id: string) => {
+  const { offerById } = market();
+  return offerById.get(id) ?? offerById.get(id.slice(-8).toLowerCase());
+};
+export const findHost = (key: string) => market().hosts.find(({ record }) => record.id === key || record.pretty_url === key);
 
 const bookableOf = ({ experience, place, weekdays }: Offer) => ({ experience, timeZone: place.timeZone, weekdays, isAway });
 

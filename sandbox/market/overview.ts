@@ -18,7 +18,7 @@ function topTours(offers: readonly Offer[], kinds: readonly string[], query: URL
 /** One answer for the whole page of a destination. */
 export function overviewOf(query: URLSearchParams): OverviewSearchResult {
   const search = readSearch(query);
-  const atPlace = market.offers.filter(search.isAt);
+  const atPlace = market().offers.filter(search.isAt);
   const found = mixed(atPlace.filter((offer) => search.fits(offer) && passes(search, offer)));
   const kinds = [...new Set(found.map(({ experience }) => experience.subCategoryFormatted))];
   const hosts = hostsOfOffers(found);

@@ -8,8 +8,8 @@ import { market } from './market';
 export const HOME = { lat: 52.3702, lon: 4.8952, countryCode: 'NL' };
 
 const imageOf = ({ slug }: Place) => `${slug}/header.jpg`;
-const experienceCount = (place: Place) => market.offers.filter((offer) => offer.place === place).length;
-const hostCount = (place: Place) => market.hosts.filter((host) => host.place === place).length;
+const experienceCount = (place: Place) => market().offers.filter((offer) => offer.place === place).length;
+const hostCount = (place: Place) => market().hosts.filter((host) => host.place === place).length;
 
 export const approvedLocations = (): ApprovedLocation[] =>
   [...PLACES, ...COMING_PLACES].map((place) => ({

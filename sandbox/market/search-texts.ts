@@ -1,7 +1,7 @@
 import type { SearchTexts } from 'core/records/search';
 import { kindOf } from '../data/kinds';
 import { plain } from './ids';
-import { english, fill, kindName, languageName, placeName, tableOf, type Texts } from './texts';
+import { fill, kindName, languageName, placeName, tableOf, type Texts } from './texts';
 
 /** "Food tours in Rome", in the languages that don't say "in". */
 const WHAT_AND_WHERE = new Map([
@@ -34,7 +34,7 @@ function topSearchesKey(query: URLSearchParams, where: string) {
   const place = where ? 'Location' : '';
   const parts = [[place, qualifier, subject], [place, subject], [place]];
   const keys = parts.map((words) => `TopSearchesTitle.${words.filter(Boolean).join('_')}`);
-  return keys.find((key) => key in english) ?? 'TopSearchesTitle_Base';
+  return keys.find((key) => key in tableOf('en')) ?? 'TopSearchesTitle_Base';
 }
 
 function descriptionKey(query: URLSearchParams) {
@@ -71,7 +71,7 @@ const FURTHER: Readonly<Record<string, Readonly<Record<string, string>>>> = {
 /** "Full day": the first thing by which the results differ from all others of their kind at the place. */
 function furtherOf(query: URLSearchParams, texts: Texts) {
   const key = Object.entries(FURTHER).flatMap(([name, keys]) => keys[query.get(name) ?? ''] ?? [])[0];
-  return key && fill(texts[key] ?? english[key]!, { hours: '3' }, query.get('lang'));
+  return key && fill(texts[key] ?? tableOf('en')[key]!, { hours: '3' }, query.get('lang'));
 }
 
 const abouts = import.meta.glob<string>('../data/abouts/*.txt', { query: '?raw', import: 'default', eager: true });
@@ -113,7 +113,7 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
     experience_type: activity ? (texts[`UserEnvironment.Filters.${activity}`] ?? activity) : undefined,
     language: language ? languageName(language, texts) : undefined,
   };
-  const write = (key: string) => fill(texts[key] ?? english[key] ?? '', values, query.get('lang'));
+  const write = (key: string) => fill(texts[key] ?? tableOf('en')[key] ?? '', values, query.get('lang'));
   const titleKey = where ? 'UserEnvironment.Experiences.thingsToDoIn' : 'UserEnvironment.Experiences.allThingsToDo';
   const what = kind ? kindName(kind, texts) : values.experience_type;
   const further = furtherOf(query, texts);

@@ -43,12 +43,12 @@ it('finds nothing for words that no text has, in whatever script', () => {
 it('takes a language for spoken only when its speaker is free on the day', () => {
   const day = '2026-05-16';
   const shared = found(`${ROME}&languages.items[]=português&date.from=${day}`);
-  const free = market.offers.filter(({ experience, place }) =>
+  const free = market().offers.filter(({ experience, place }) =>
     experience.hosts.some(
       ({ id, languages }) =>
         place.slug === 'rome' &&
         languages.some(({ language_code }) => language_code === 'pt') &&
-        agendaOf(market.offers.find((offer) => offer.experience === experience)!).byHost[id]!.includes(day),
+        agendaOf(market().offers.find((offer) => offer.experience === experience)!).byHost[id]!.includes(day),
     ),
   );
   expect(shared.map(({ id }) => id).sort()).toEqual(free.map(({ experience }) => experience.id).sort());
@@ -70,7 +70,7 @@ it.each([
 });
 
 it('counts all hosts elsewhere in the country', () => {
-  const italians = market.hosts.filter(({ place }) => place.country === 'Italy' && place.slug !== 'verona');
+  const italians = market().hosts.filter(({ place }) => place.country === 'Italy' && place.slug !== 'verona');
   const { others } = searchHostsWithOthers(new URLSearchParams('location.country=italy&location.city=verona'));
   expect(others!.hits.total).toBe(italians.length);
 });

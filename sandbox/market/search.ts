@@ -103,7 +103,7 @@ function otherThingsToDo(atPlace: readonly Offer[], page: readonly Offer[], quer
 
 export function searchExperiences(query: URLSearchParams): ExperienceSearchResult {
   const search = readSearch(query);
-  const atPlace = market.offers.filter(search.isAt);
+  const atPlace = market().offers.filter(search.isAt);
   const fitting = atPlace.filter(search.fits);
   const found = fitting.filter((offer) => passes(search, offer));
   const page = pageOf(query, 15).cut(sorted(found, query, search));

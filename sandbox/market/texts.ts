@@ -3,9 +3,16 @@ import { kindOf } from '../data/kinds';
 import { LANGUAGES } from '../data/languages';
 
 export type Texts = Readonly<Record<string, string>>;
-const tables = import.meta.glob<Texts>('/resources/*.i18n.json', { import: 'default', eager: true });
-export const english = tables['/resources/en.i18n.json']!;
-export const tableOf = (language: string | null) => tables[`/resources/${language}.i18n.json`] ?? english;
+const files = import.meta.glob<string>('/resources/*.i18n.json', { query: '?raw', import: 'default', eager: true });
+const tables = new Map<string, Texts>();
+
+/** A language's texts, read when somebody first asks for them. */
+export function tableOf(language: string | null): Texts {
+  const name = files[`/resources/${language}.i18n.json`] ? language! : 'en';
+  const table = tables.get(name) ?? (JSON.parse(files[`/resources/${name}.i18n.json`]!) as Texts);
+  tables.set(name, table);
+  return table;
+}
 
 /** "{name}" stays when there is nothing to put in. */
 export const fill = (text: string, values: Readonly<Record<string, string | undefined>>, language: string | null) =>

@@ -4,12 +4,12 @@ import { searchExperiences } from './search';
 import { wordsOfHost, translationsIn, wordsFor } from './translations';
 
 it.each(['de', 'es', 'fr', 'it', 'nl'])('has a good part of the marketplace in %s', (language) => {
-  const titles = new Set(market.offers.map(({ experience }) => experience.title));
+  const titles = new Set(market().offers.map(({ experience }) => experience.title));
   const translations = [...translationsIn(language)];
   expect(translations.filter(([title]) => !titles.has(title)).map(([title]) => title)).toEqual([]);
   expect(translations).not.toHaveLength(0);
   expect(translations.filter(([, { title, teaser }]) => !title || !teaser)).toEqual([]);
-  const hosts = market.hosts.map(({ record }) => record.personal_title);
+  const hosts = market().hosts.map(({ record }) => record.personal_title);
   expect(hosts.filter((title) => wordsOfHost(title, language) === title).length).toBeLessThan(5); // some say the same everywhere
 });
 
@@ -28,7 +28,7 @@ test.each([
 });
 
 it('tells in French what one tour has of its own, where it goes and what all tours say', () => {
-  const { experience } = market.offers.find(({ experience: { title } }) => title === 'A family eats its way through Prati')!;
+  const { experience } = market().offers.find(({ experience: { title } }) => title === 'A family eats its way through Prati')!;
   const route = experience.schedule
     .map(({ when }) => when)
     .join(', ')

@@ -30,7 +30,7 @@ async function logIn(username: string) {
 /** A free start of a tour that the host leads alone, later than everything in the seed's calendars. */
 function freeStart() {
   const host = findHost(HOST_IDS.giulia)!.record;
-  const offer = market.offers.find(({ experience }) => experience.hosts.length === 1 && experience.hosts[0] === host)!;
+  const offer = market().offers.find(({ experience }) => experience.hosts.length === 1 && experience.hosts[0] === host)!;
   const day = agendaOf(offer).days.at(-2)!;
   const time = timesOf(offer, host, day)[0]!;
   return { experience_id: offer.experience.id, host_id: host.id, dateTime: `${day}T${time}`, numberOfPeople: 2 };

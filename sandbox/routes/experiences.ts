@@ -21,7 +21,7 @@ function withOffer(c: Context, answer: (offer: Offer) => Response) {
   if (offer) return answer(offer);
   const moved = MOVED[id.slice(0, 8)] ?? MOVED[id.slice(-8)];
   const now =
-    moved && market.offers.find(({ experience }) => experience.title === moved.title && experience.city === moved.place);
+    moved && market().offers.find(({ experience }) => experience.title === moved.title && experience.city === moved.place);
   return now
     ? c.json<MovedExperience>({ redirectUrl: `/experience/${now.experience.pretty_url}/` }, 410)
     : notFound(c, NO_EXPERIENCE);
@@ -32,7 +32,7 @@ const suggestions = (way: Parameters<typeof suggestionsFor>[1]) => (c: Context) 
 
 const offersOfHost = (key: string) => {
   const host = findHost(key);
-  return market.offers.filter(({ experience }) => host && experience.hosts.includes(host.record));
+  return market().offers.filter(({ experience }) => host && experience.hosts.includes(host.record));
 };
 
 /** Finding, listing and opening experiences. */

@@ -21,7 +21,7 @@ const DREAMS = [
 const favorites = piece(() => {
   const guest = createPeople()[0]!.account.id;
   const dreams = DREAMS.flatMap(
-    (title) => market.offers.find(({ experience }) => experience.title === title)?.experience.id ?? [],
+    (title) => market().offers.find(({ experience }) => experience.title === title)?.experience.id ?? [],
   );
   return new Map([[guest, new Set(dreams)]]);
 });

@@ -38,7 +38,7 @@ function profileOfHost(
     { count: record.reviews_count, mean: record.host_rating / 20 },
     ({ hostId }) => hostId === record.id,
   );
-  const offers = market.offers.filter(({ experience }) => experience.hosts.includes(record));
+  const offers = market().offers.filter(({ experience }) => experience.hosts.includes(record));
   return {
     id: record.id,
     firstName: record.firstName,

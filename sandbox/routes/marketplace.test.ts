@@ -16,7 +16,7 @@ import { reviewRoutes } from './reviews';
 const app = new Hono();
 for (const routes of [accountRoutes, agendaRoutes, experienceRoutes, favoriteRoutes, hostRoutes, placeRoutes, reviewRoutes])
   app.route('/', routes);
-const offer = market.offers.find(({ experience }) => experience.reviews_count > 6)!;
+const offer = market().offers.find(({ experience }) => experience.reviews_count > 6)!;
 
 it.each([
   [
@@ -59,7 +59,7 @@ it('keeps the favourites of each account in the order in which they were saved',
     app.request(`/api/v3/experiences/favorites${path}`, { ...init, headers: { TavendiAuthenticator: authenticator.id } });
   const saved = async () => ((await (await ask()).json()) as Favorites).data.map(({ id }) => id);
 
-  const [first, second, third] = market.offers.map(({ experience }) => experience);
+  const [first, second, third] = market().offers.map(({ experience }) => experience);
   for (const id of [third!.id, first!.shortId, second!.id])
     await ask('', { method: 'POST', body: JSON.stringify({ experienceId: id }) });
   await ask(`/${third!.id}`, { method: 'DELETE' });

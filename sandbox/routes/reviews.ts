@@ -65,7 +65,7 @@ export const reviewRoutes = new Hono()
   })
   .get('/api/v1/review/by-experience-short-ids', (c) => {
     const ids = (c.req.query('ids') ?? '').split(',');
-    const about = market.reviews.filter(({ experience_id }) => ids.includes(experience_id.slice(0, 8)));
+    const about = market().reviews.filter(({ experience_id }) => ids.includes(experience_id.slice(0, 8)));
     const length = countIn(queryOf(c), 'max_comment_length', 300, 0);
     return c.json<Review[]>(
       selection(c, about, ({ experience_id }) => experience_id).map((given) => review(given, c.req.query('lang'), length)),
@@ -73,7 +73,7 @@ export const reviewRoutes = new Hono()
   })
   .get('/api/v1/review/by-host-pretty-urls', (c) => {
     const urls = (c.req.query('urls') ?? '').split(',');
-    const about = market.reviews.filter(({ host_pretty_url }) => urls.includes(host_pretty_url));
+    const about = market().reviews.filter(({ host_pretty_url }) => urls.includes(host_pretty_url));
     const length = countIn(queryOf(c), 'max_comment_length', 400, 0);
     const limit = countIn(queryOf(c), 'limit', 3, 0);
     return c.json<Review[]>(

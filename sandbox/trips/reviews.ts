@@ -41,4 +41,4 @@ function reviewOf(c: Context, trip: StoredTrip): WrittenReview[] {
 
 /** Those that were written here and all that were there before, newest first. */
 export const allReviews = (c: Context) =>
-  [...allTrips(c).flatMap((trip) => reviewOf(c, trip)), ...market.reviews].sort((a, b) => b.created.localeCompare(a.created));
+  [...allTrips(c).flatMap((trip) => reviewOf(c, trip)), ...market().reviews].sort((a, b) => b.created.localeCompare(a.created));

@@ -70,8 +70,8 @@ function offerOf({ adults, children = 0, offered, title }: PlannedTrip, base: Pi
 
 /** Texts change: then the host's first experience takes the place of the one that was meant. */
 const findByTitle = (title: string, hostId?: string) =>
-  market.offers.find(({ experience }) => experience.title === title) ??
-  market.offers.find(({ experience }) => experience.hosts.some(({ id }) => id === hostId));
+  market().offers.find(({ experience }) => experience.title === title) ??
+  market().offers.find(({ experience }) => experience.hosts.some(({ id }) => id === hostId));
 
 /** The trip that a line stands for, once the calendar has begun. */
 function toTrip(plan: PlannedTrip, guestId: string, hostId?: string): StoredTrip[] {
