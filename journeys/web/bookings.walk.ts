@@ -118,5 +118,5 @@ test('@phone a guest reviews a trip once, and the host says thank you once', asy
   await expect(host.getByText('Your thank you has been sent!')).toBeVisible();
   await page.goto(`/archived-bookings/${PAST_SUPPER}/`);
   await page.getByRole('link', { name: 'Go to chat' }).first().click();
-  await expect(page.getByText('Come back for the artichokes.')).toHaveCount(1);
+  await expect(page.getByRole('log').getByText('Come back for the artichokes.')).toHaveCount(1);
 });
