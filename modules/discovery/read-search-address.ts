@@ -1,4 +1,4 @@
-import { SortingType } from 'core/api/search';
+import { SortingType } from 'core/api/search-address';
 import type { ApprovedLocation } from 'core/records/location';
 import { FILTER_DEFINITIONS } from 'modules/search/catalogue/filter-catalogue';
 import { mergeStoredGuestsAndDates } from 'modules/search/guests-and-dates';

@@ -1,5 +1,6 @@
 import { answerOf } from 'core/api/answer-of';
-import { SortingType, getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
+import { getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
+import { SortingType } from 'core/api/search-address';
 import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
 import type { SearchFilters } from './search-filters';

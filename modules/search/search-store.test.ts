@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import type { SortingType } from 'core/api/search';
+import type { SortingType } from 'core/api/search-address';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { StoreSet } from 'core/store/store-set';
 import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';

@@ -1,4 +1,4 @@
-import { SortingType } from 'core/api/search';
+import { SortingType } from 'core/api/search-address';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';

@@ -1,4 +1,4 @@
-import { SortingType } from 'core/api/search';
+import { SortingType } from 'core/api/search-address';
 import { Translator } from 'core/i18n/translator';
 
 /** The orders that a guest can choose from, each with its label in the language of the interface. */

@@ -6,6 +6,7 @@ import type { Experience } from 'core/records/experience';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { findFilter, type SearchFilters } from 'modules/search/search-filters';
+import { Afterwards } from 'modules/ui/components/layout/Afterwards';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { Introduction } from '../components/landing/Introduction';
@@ -74,30 +75,32 @@ function Results({ search }: { search: AddressedSearch }) {
     <>
       <SearchHeadTags searchResults={result} filters={filters} />
       <Introduction result={result} filters={filters} {...party} />
-      <div className={styles.Results}>
-        <ResultsHeader title={result.seapage.title ?? ''} />
-        {nrOfHits > 0 ? (
-          <SearchResultGroups pages={pages} filters={filters} onExperienceClick={reportClick} {...party} />
-        ) : (
-          <NoMoreResults filters={filters} />
+      <Afterwards>
+        <div className={styles.Results}>
+          <ResultsHeader title={result.seapage.title ?? ''} />
+          {nrOfHits > 0 ? (
+            <SearchResultGroups pages={pages} filters={filters} onExperienceClick={reportClick} {...party} />
+          ) : (
+            <NoMoreResults filters={filters} />
+          )}
+          {hasMore && (
+            <PageContainer key={pages.length} className={styles.More}>
+              {hasFailed ? <LoadFailed retry={loadMore} /> : <ResultsSkeleton count={3} />}
+              {status === LOADING_STATUS.LOADED && <LoadMoreTrigger onLoadMore={loadMore} />}
+            </PageContainer>
+          )}
+        </div>
+        {!hasMore && (
+          <OtherResultsSections
+            otherThingsToDo={result.otherThingsToDo}
+            otherBySubcategory={result.otherBySubcategory}
+            city={city}
+            onExperienceClick={reportClick}
+            {...party}
+          />
         )}
-        {hasMore && (
-          <PageContainer key={pages.length} className={styles.More}>
-            {hasFailed ? <LoadFailed retry={loadMore} /> : <ResultsSkeleton count={3} />}
-            {status === LOADING_STATUS.LOADED && <LoadMoreTrigger onLoadMore={loadMore} />}
-          </PageContainer>
-        )}
-      </div>
-      {!hasMore && (
-        <OtherResultsSections
-          otherThingsToDo={result.otherThingsToDo}
-          otherBySubcategory={result.otherBySubcategory}
-          city={city}
-          onExperienceClick={reportClick}
-          {...party}
-        />
-      )}
-      {isAll && hasRefiningFilters(filters) && <ViewAllExperiences city={city} country={country} />}
+        {isAll && hasRefiningFilters(filters) && <ViewAllExperiences city={city} country={country} />}
+      </Afterwards>
     </>
   );
 }

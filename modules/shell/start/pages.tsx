@@ -1,23 +1,4 @@
-import { lazy, useState, type ComponentType } from 'react';
-
-type PageModule = { default: ComponentType };
-
-/** A page's code is fetched when one of its routes is drawn for the first time; a lost connection gets a second chance. */
-function onDemand(load: () => Promise<PageModule>) {
-  let Fetched: ComponentType | undefined;
-  async function fetch() {
-    const module = await load().catch(load);
-    Fetched = module.default;
-    return module;
-  }
-  const Lazy = lazy(fetch);
-  /** What has been fetched is drawn at once: a lazy view would show its fallback first. */
-  function Page() {
-    const [View] = useState(() => Fetched ?? Lazy);
-    return <View />;
-  }
-  return Object.assign(Page, { fetch });
-}
+import { onDemand } from 'core/browser/on-demand';
 
 const built = {
   actionsRequired: onDemand(() => import('modules/inbox/pages/ActionsRequiredPage')),

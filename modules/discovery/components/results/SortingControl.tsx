@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
-import { SortingType } from 'core/api/search';
+import { SortingType } from 'core/api/search-address';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
-import { lazy, Suspense, useState } from 'react';
+import { Suspense, useState } from 'react';
+import { onDemand } from 'core/browser/on-demand';
 import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -16,12 +17,10 @@ import { ExperiencePageHead } from './ExperiencePageHead';
 import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
 
 const WIDE = 992;
-const loadNarrow = () => untilThere(() => import('./MobileExperiencePage'));
-const loadWide = () => untilThere(() => import('./DesktopExperiencePage'));
-const MobileExperiencePage = lazy(loadNarrow);
-const DesktopExperiencePage = lazy(loadWide);
+const MobileExperiencePage = onDemand(() => untilThere(() => import('./MobileExperiencePage')));
+const DesktopExperiencePage = onDemand(() => untilThere(() => import('./DesktopExperiencePage')));
 // The layout comes together with the experience, not after it.
-void (window.innerWidth < WIDE ? loadNarrow : loadWide)();
+void (window.innerWidth < WIDE ? MobileExperiencePage : DesktopExperiencePage).fetch();
 
 export interface LayoutProps {
   subject: PageSubject;

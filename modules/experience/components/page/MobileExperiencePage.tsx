@@ -3,6 +3,7 @@ import { FeatureFlags } from 'core/experiments/feature-flags';
 import { LOCALS_SLIDER_TEST } from 'core/experiments/ab-tests';
 import { getVariant } from 'core/experiments/experiments';
 import { useWindowSize } from 'core/browser/use-window-size';
+import { Afterwards } from 'modules/ui/components/layout/Afterwards';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { MobileBookFooter } from '../book-block/MobileBookFooter';
 import { ExperiencePrice } from '../book-block/ExperiencePrice';
@@ -74,23 +75,27 @@ export default function MobileExperiencePage({ subject, isInactive, partner, hig
           <CovidNotification />
           <Teaser teaser={experience.teaser} isInactive={isInactive} />
         </section>
-        <ExperienceCategoriesList {...subject} />
-        {partner && <CompanyUsp partner={partner} />}
-        <ExperienceHighlights isSlider highlights={highlights} />
-        <ExperienceExpect experience={experience} />
-        {showsHosts() && <LocalHosts experience={experience} />}
-        <ExperienceSchedule {...subject} />
-        <ExperienceHostProfile {...subject} goToContactForm={goToContactForm} />
-        <MeetingPoint {...subject} />
-        <ExperienceGoodToKnow experience={experience} />
-        <Extras experience={experience} />
-        <PageReviews subject={subject} />
+        <Afterwards>
+          <ExperienceCategoriesList {...subject} />
+          {partner && <CompanyUsp partner={partner} />}
+          <ExperienceHighlights isSlider highlights={highlights} />
+          <ExperienceExpect experience={experience} />
+          {showsHosts() && <LocalHosts experience={experience} />}
+          <ExperienceSchedule {...subject} />
+          <ExperienceHostProfile {...subject} goToContactForm={goToContactForm} />
+          <MeetingPoint {...subject} />
+          <ExperienceGoodToKnow experience={experience} />
+          <Extras experience={experience} />
+          <PageReviews subject={subject} />
+        </Afterwards>
       </PageContainer>
-      <UspBlock />
-      <PageContainer className={styles.Sections}>
-        <MoreAboutMe {...subject} />
-        {!isInactive && <MoreExperiences experience={experience} partner={partner} />}
-      </PageContainer>
+      <Afterwards>
+        <UspBlock />
+        <PageContainer className={styles.Sections}>
+          <MoreAboutMe {...subject} />
+          {!isInactive && <MoreExperiences experience={experience} partner={partner} />}
+        </PageContainer>
+      </Afterwards>
       {!isInactive && <MobileBookFooter subject={subject} />}
     </>
   );

@@ -1,0 +1,18 @@
+import { lazy, useState, type ComponentType } from 'react';
+
+/** A view whose code is fetched when it is first drawn, or asked for; a lost connection gets a second chance. */
+export function onDemand<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  let Fetched: ComponentType<Props> | undefined;
+  async function fetch() {
+    const module = await load().catch(load);
+    Fetched = module.default;
+    return module;
+  }
+  const Lazy = lazy(fetch) as ComponentType<Props>;
+  /** What has been fetched is drawn at once: a lazy view would show its fallback first. */
+  function View(props: Props) {
+    const [Drawn] = useState(() => Fetched ?? Lazy);
+    return <Drawn {...props} />;
+  }
+  return Object.assign(View, { fetch });
+}
