@@ -1,5 +1,5 @@
 import { tabStorage } from 'core/browser/device-storage';
-import { getAbTestsString } from 'core/experiments/experiments';
+import { getAbTestsString } from 'core/experiments/assignments';
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type {

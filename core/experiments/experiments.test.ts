@@ -2,7 +2,8 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Analytics } from 'core/analytics/analytics';
 import { readCookie, writeCookie } from 'core/browser/cookies';
 import { LOCALS_SLIDER_TEST, OVERVIEW_LANDING_TEST, SERVER_COOKIE_TEST } from './ab-tests';
-import { getAbTestsString, getAssignedVariant, getVariant, setVariant, withCookieAbTest } from './experiments';
+import { getAbTestsString, getAssignedVariant } from './assignments';
+import { getVariant, setVariant, withCookieAbTest } from './experiments';
 import { FeatureFlags } from './feature-flags';
 
 const { id: server } = SERVER_COOKIE_TEST;

@@ -1,41 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
-import { readCookie, writeCookie } from 'core/browser/cookies';
-import { deviceStorage } from 'core/browser/device-storage';
-import { CONSENT_COOKIE_OPTIONS } from 'core/constants/device-keys';
-import { AB_TESTS, type AbTest } from './ab-tests';
-
-/** The variant that this device has drawn for a test. */
-export interface AbAssignment {
-  id: number;
-  assignedVariant: number;
-}
-
-const KEY = 'ab-experiments';
-
-function readAssignments(): AbAssignment[] {
-  const stored = deviceStorage.readJson(KEY);
-  return Array.isArray(stored) ? stored : [];
-}
-
-/** The last one written stands last. */
-function assign(id: number, assignedVariant: number) {
-  const assignments = [...readAssignments().filter((assignment) => assignment.id !== id), { id, assignedVariant }];
-  deviceStorage.writeJson(KEY, assignments);
-  return assignments;
-}
-
-const draw = (numberOfVariants: number) => Math.floor(Math.random() * numberOfVariants);
-const textOf = (assignments: AbAssignment[]) =>
-  assignments.map(({ id, assignedVariant }) => `t${id}v${assignedVariant}`).join(';');
-
-/** All assignments as one text, such as "t3v1;t7v0". */
-export const getAbTestsString = () => textOf(readAssignments());
-
-/** The stored variant; -1 when the device has none for this test. */
-export function getAssignedVariant(testId?: number) {
-  if (!testId) return 0;
-  return readAssignments().find(({ id }) => id === testId)?.assignedVariant ?? -1;
-}
+import { readCookie } from 'core/browser/cookies';
+import { AB_TESTS } from './ab-tests';
+import { assign, cookieValues, drawOnce, readAssignments, tellVariant, textOf } from './assignments';
 
 /** Chooses a variant by hand. Pages that have asked before see it after a reload. */
 export const setVariant = (testId: number, variant: number) =>
@@ -43,12 +9,11 @@ export const setVariant = (testId: number, variant: number) =>
 
 function drawAndReport(testId?: number, numberOfVariants?: number) {
   if (!testId || !numberOfVariants) return 0;
-  const isKnown = getAssignedVariant(testId) !== -1;
-  const assignments = isKnown ? readAssignments() : assign(testId, draw(numberOfVariants));
-  const abtest = textOf(assignments);
+  const variant = drawOnce(testId, numberOfVariants);
+  const abtest = textOf(readAssignments());
   Analytics.track('AB Tests', 'Experiments', abtest);
   Analytics.track({ abtest });
-  return assignments.find(({ id }) => id === testId)!.assignedVariant;
+  return variant;
 }
 
 const answers = new Map<number | undefined, number>();
@@ -65,8 +30,6 @@ export function getVariant(testId?: number, numberOfVariants?: number) {
 type ResponseHook = (response: Response) => Response;
 type Request<Argument, Answer> = (argument?: Argument, headers?: null, hook?: ResponseHook) => Promise<Answer>;
 
-const cookieValues = ({ variants, cookieVariants }: AbTest) => cookieVariants ?? variants.map((_, variant) => String(variant));
-
 /**
  * Sends a request with the cookie of a test that the backend evaluates. The backend may answer with another variant: the
  * device then takes that one over.
@@ -76,9 +39,7 @@ export function withCookieAbTest<Argument, Answer>(request: Request<Argument, An
   const cookieName = test?.cookieName;
   if (!cookieName) throw new Error(`Please specify cookieName for test ${testId}.`);
   const values = cookieValues(test);
-  const stored = getAssignedVariant(testId);
-  const variant = stored === -1 ? draw(numberOfVariants) : stored;
-  if (stored === -1) setVariant(testId, variant);
+  const variant = drawOnce(testId, numberOfVariants);
 
   const hook: ResponseHook = (response) => {
     const answered = values.indexOf(readCookie(cookieName) ?? '');
@@ -87,7 +48,7 @@ export function withCookieAbTest<Argument, Answer>(request: Request<Argument, An
     return response;
   };
   return (argument?: Argument) => {
-    writeCookie(cookieName, values[variant] ?? variant, CONSENT_COOKIE_OPTIONS);
+    tellVariant(test, variant);
     return request(argument, null, hook);
   };
 }

@@ -1,4 +1,4 @@
-import { GUESTS_AND_DATES } from 'modules/search/guests-and-dates';
+import { GUESTS_AND_DATES } from 'modules/search/remembered-search';
 import type { SearchFilters } from 'modules/search/search-filters';
 
 /** Whether anything but the party and the dates was chosen. */

@@ -8,7 +8,7 @@ import { createEmptyFilter } from './catalogue/filter-catalogue';
 import { applyDestinationKeyword } from './destination-keywords';
 import { getKeywordSearchMode } from './destination-names';
 import { isFamilyFriendlyCity } from './family-friendly';
-import { GUESTS_AND_DATES } from './guests-and-dates';
+import { GUESTS_AND_DATES } from './remembered-search';
 import { findFilter, putFilter, type SearchFilters, type SearchMode } from './search-filters';
 
 /** The search for another place: guests and dates stay, every other filter belonged to the place before. */

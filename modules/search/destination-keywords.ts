@@ -1,6 +1,6 @@
 import { createEmptyFilter, findFilterSubOption } from './catalogue/filter-catalogue';
 import { DESTINATION_KEYWORDS, DESTINATION_NAMES, type Sight } from './destination-names';
-import { GUESTS_AND_DATES } from './guests-and-dates';
+import { GUESTS_AND_DATES } from './remembered-search';
 import type { SearchFilter, SearchFilters } from './search-filters';
 
 const keywords = (value: string): SearchFilter => ({ ...createEmptyFilter('keywords'), value });

@@ -2,7 +2,8 @@ import type { ExperienceHost } from 'core/records/host';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
-import { getRememberedDate, isPast, readDay, toAdults, toChildren } from './guests-and-dates';
+import { isPast, readDay } from './guests-and-dates';
+import { getRememberedDate, toAdults, toChildren } from './remembered-search';
 
 interface Choice {
   adults: number;

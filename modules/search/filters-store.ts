@@ -3,7 +3,8 @@ import { Translator } from 'core/i18n/translator';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import { toDateString, type DateString } from 'core/time/days';
 import { AVAILABILITY_FILTER, filled } from './catalogue/guest-filters';
-import { GUESTS_AND_DATES, getRememberedDate, normalizeDateRange, remember, toAdults, toChildren } from './guests-and-dates';
+import { normalizeDateRange } from './guests-and-dates';
+import { GUESTS_AND_DATES, getRememberedDate, remember, toAdults, toChildren } from './remembered-search';
 import {
   Availability,
   SearchMode,

@@ -1,28 +1,11 @@
-import { storageCache } from 'core/browser/storage-cache';
 import { Translator } from 'core/i18n/translator';
 import { toDateString, type DateString } from 'core/time/days';
 import { filled } from './catalogue/guest-filters';
-import { findFilter, type SearchFilter, type SearchFilters } from './search-filters';
-
-/** Filters that the device remembers for the next search, with the keys that they are kept under. */
-const REMEMBERED = { adults: 'adults', children: 'children', 'date.from': 'date_from', 'date.to': 'date_to' } as const;
-type Remembered = keyof typeof REMEMBERED;
-export const GUESTS_AND_DATES = Object.keys(REMEMBERED) as Remembered[];
-
-export function remember(uid: Remembered, value: SearchFilter['value']) {
-  if (value === undefined || value === null || value === '') storageCache.remove(REMEMBERED[uid]);
-  else storageCache.set(REMEMBERED[uid], value);
-}
+import { GUESTS_AND_DATES, type Remembered } from './remembered-search';
+import { findFilter, type SearchFilters } from './search-filters';
 
 /** Who travels when nobody says so. */
 const USUAL_PARTY: Partial<Record<Remembered, number>> = { adults: 4, children: 0 };
-
-const toWholeNumber = (text: unknown) => Math.max(parseInt(String(text), 10) || 0, 0);
-
-/** The number of adults in a text, or else the remembered one. Nobody travels without adults: then it is the usual four. */
-export const toAdults = (text?: unknown) => toWholeNumber(text ?? storageCache.get(REMEMBERED.adults)) || 4;
-export const toChildren = (text?: unknown) => toWholeNumber(text ?? storageCache.get(REMEMBERED.children));
-export const getRememberedDate = (uid: 'date.from' | 'date.to') => storageCache.get<DateString>(REMEMBERED[uid]);
 
 const today = () => toDateString(new Date());
 

@@ -1,9 +1,13 @@
 import { approvedLocationsAddress, experienceAddress } from 'core/api/first-addresses';
+import { filteredSearchAddress } from 'core/api/search-address';
+import { SERVER_COOKIE_TEST } from 'core/experiments/ab-tests';
+import { drawOnce, tellVariant } from 'core/experiments/assignments';
 import { detectLanguage } from 'core/i18n/detect-language';
 import type { Language } from 'core/i18n/languages';
 import type { RouteParams } from 'core/navigation/find-route';
 import { HERO_SLIDES, heroPicture } from 'modules/homescreen/components/hero/hero-slides';
 import { extractShortId } from 'modules/experience/route-id';
+import { getRememberedDate, toAdults, toChildren } from 'modules/search/remembered-search';
 import { getSizeClass } from 'modules/ui/size-class';
 import { pageAt } from './page-at';
 import type { PageName } from './pages';
@@ -38,9 +42,23 @@ const KINDS: Record<string, object> = {
   woff2: { rel: 'preload', as: 'font', type: 'font/woff2' },
 };
 
+/**
+ * All that a city has for the guests of the last search. Whatever else an address may ask for can't be read without the
+ * approved locations. The backend orders results by the visitor's variant.
+ */
+function citySearchAddress(words: string, lang: Language) {
+  const [country, city, ...others] = words.toLowerCase().split('/').filter(Boolean);
+  if (!country || !city || others.length || window.location.search || getRememberedDate('date.from')) return undefined;
+  tellVariant(SERVER_COOKIE_TEST, drawOnce(SERVER_COOKIE_TEST.id, SERVER_COOKIE_TEST.variants.length));
+  const guests = Object.entries({ adults: toAdults(), children: toChildren() });
+  const activeFilters = guests.map(([uid, value]) => ({ uid, queryName: uid, value, subOptions: [] }));
+  return filteredSearchAddress({ country, city, lang, activeFilters });
+}
+
 /** What a page asks the backend first, where its address tells it and everybody gets the same answer. */
-const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: Language) => string>> = {
+const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: Language) => string | undefined>> = {
   experience: ({ id = '' }, language) => experienceAddress(extractShortId(id), language),
+  searchResults: ({ '*': words = '' }, language) => citySearchAddress(words, language),
 };
 
 /** The picture that fills a page's first screen. */

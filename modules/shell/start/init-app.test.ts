@@ -2,7 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { Analytics } from 'core/analytics/analytics';
 import { writeCookie } from 'core/browser/cookies';
 import { OVERVIEW_LANDING_TEST } from 'core/experiments/ab-tests';
-import { getAssignedVariant } from 'core/experiments/experiments';
+import { getAssignedVariant } from 'core/experiments/assignments';
 import { platformTests } from 'platform/device';
 import { initApp } from './init-app';
 

@@ -8,7 +8,7 @@ import { settings } from 'core/settings';
 import { useFluxStore } from 'core/store/bindings';
 import type { DestinationTile } from 'modules/discovery/destination-tile';
 import { formatCityName, formatSubCategory } from 'modules/places/display-names';
-import { GUESTS_AND_DATES } from 'modules/search/guests-and-dates';
+import { GUESTS_AND_DATES } from 'modules/search/remembered-search';
 import { findFilter, type SearchFilter } from 'modules/search/search-filters';
 import { SearchPathCompiler } from 'modules/search/address/search-path-compiler';
 import { Link } from 'modules/ui/components/buttons/Link';

@@ -5,7 +5,8 @@ import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
-import { readDay, toAdults, toChildren } from 'modules/search/guests-and-dates';
+import { readDay } from 'modules/search/guests-and-dates';
+import { toAdults, toChildren } from 'modules/search/remembered-search';
 
 const readChoice = () => hub.flux.store('ExperienceFilterStore').getFilters();
 

@@ -4,7 +4,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import { useExperienceById } from 'modules/experience/use-experience-by-id';
-import { toAdults, toChildren } from 'modules/search/guests-and-dates';
+import { toAdults, toChildren } from 'modules/search/remembered-search';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import type { ClassifiedMessage } from 'modules/inbox/conversation';
 import { Entry } from './Entry';
