@@ -1,7 +1,13 @@
 import { lazy, useState, type ComponentType } from 'react';
 
+interface Part<Props> {
+  default: ComponentType<Props>;
+  /** Settles when what the part fetches by itself has come, too. */
+  ready?: Promise<unknown>;
+}
+
 /** A view whose code is fetched when it is first drawn, or asked for; a lost connection gets a second chance. */
-export function onDemand<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+export function onDemand<Props extends object>(load: () => Promise<Part<Props>>) {
   let Fetched: ComponentType<Props> | undefined;
   async function fetch() {
     const module = await load().catch(load);

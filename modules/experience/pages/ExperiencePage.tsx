@@ -6,10 +6,12 @@ import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
-import { ExperienceLayout } from '../components/page/ExperienceLayout';
+import { ExperienceLayout, layoutReady } from '../components/page/ExperienceLayout';
 import { ExperiencePageSkeleton } from '../components/page/ExperiencePageSkeleton';
 import { RecentlyViewedExperiences } from '../recently-viewed';
 import { experiencePath, getIdTail } from '../route-id';
+
+export const ready = layoutReady;
 
 /** One experience, and the door to its booking. */
 export default function ExperiencePage() {

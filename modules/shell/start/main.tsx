@@ -27,7 +27,13 @@ const renderApp = () =>
 /** The code of the first page, so that it is drawn in one go with its frame. Should that fail, drawing it tries again. */
 async function fetchPage() {
   const found = pageAt(browserHistory.location.pathname);
-  if (found) await pageOf(found.page).fetch().catch(console.warn);
+  if (!found) return;
+  try {
+    const { ready } = await pageOf(found.page).fetch();
+    await ready;
+  } catch (failure) {
+    console.warn(failure);
+  }
 }
 
 browserHistory.start();

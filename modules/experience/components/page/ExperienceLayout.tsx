@@ -19,8 +19,8 @@ import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
 const WIDE = 992;
 const MobileExperiencePage = onDemand(() => untilThere(() => import('./MobileExperiencePage')));
 const DesktopExperiencePage = onDemand(() => untilThere(() => import('./DesktopExperiencePage')));
-// The layout comes together with the experience, not after it.
-void (window.innerWidth < WIDE ? MobileExperiencePage : DesktopExperiencePage).fetch();
+/** The layout comes together with the experience, not after it. */
+export const layoutReady = (window.innerWidth < WIDE ? MobileExperiencePage : DesktopExperiencePage).fetch();
 
 export interface LayoutProps {
   subject: PageSubject;
