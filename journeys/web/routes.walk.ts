@@ -73,27 +73,36 @@ test('`backUrl` lies behind the page that was opened, if it is one of ours', asy
   await expect(page).toHaveURL('/favorites/?backUrl=//elsewhere.example/');
 });
 
-test('what a page begins with is asked for once, and while the program is still on its way', async ({ page }) => {
-  const asked: string[] = [];
-  page.on('request', (request) => asked.push(request.url()));
-  let letIn = () => {};
-  const program = new Promise<void>((resolve) => (letIn = resolve));
-  await page.route(/assets\/index-.*\.js/, (route) => program.then(() => route.continue()));
+const BEGINNINGS = [
+  {
+    address: '/de/experience/5168d97d/',
+    parts: [/\/ExperiencePage.*js/, /\/DesktopExperiencePage.*js/, /de\.i18n/, /latin-wght/, /v3\/experience\/5168d97d\?lang=de/],
+    shows: 'BookButton',
+  },
+  {
+    address: '/de/s/italy/rome/',
+    parts: [/\/SearchPage.*js/, /locations\/approved/, /searchWithOthers.*city=rome&lang=de/],
+    shows: 'ExperienceCard',
+  },
+];
 
-  await page.goto('/de/experience/5168d97d/', { waitUntil: 'commit' });
-  const parts = [
-    /\/ExperiencePage.*js/,
-    /\/DesktopExperiencePage.*js/,
-    /de\.i18n/,
-    /latin-wght/,
-    /v3\/experience\/5168d97d\?lang=de/,
-  ];
-  const timesAsked = () => parts.map((part) => asked.filter((url) => part.test(url)).length);
-  await expect.poll(timesAsked).toEqual([1, 1, 1, 1, 1]);
-  letIn();
-  await expect(page.getByTestId('BookButton')).toBeVisible();
-  expect(timesAsked()).toEqual([1, 1, 1, 1, 1]);
-});
+for (const { address, parts, shows } of BEGINNINGS) {
+  test(`what ${address} begins with is asked for once, and while the program is still on its way`, async ({ page }) => {
+    const asked: string[] = [];
+    page.on('request', (request) => asked.push(request.url()));
+    let letIn = () => {};
+    const program = new Promise<void>((resolve) => (letIn = resolve));
+    await page.route(/assets\/index-.*\.js/, (route) => program.then(() => route.continue()));
+
+    await page.goto(address, { waitUntil: 'commit' });
+    const timesAsked = () => parts.map((part) => asked.filter((url) => part.test(url)).length);
+    const once = parts.map(() => 1);
+    await expect.poll(timesAsked).toEqual(once);
+    letIn();
+    await expect(page.getByTestId(shows).first()).toBeVisible();
+    expect(timesAsked()).toEqual(once);
+  });
+}
 
 test("a page that can't be fetched says so, to search engines too", async ({ page }) => {
   await page.route(/LoginPage.*\.js/, (route) => route.abort());
