@@ -13,7 +13,7 @@ export const SortingType = {
 } as const;
 export type SortingType = (typeof SortingType)[keyof typeof SortingType];
 
-export const SORTING_QUERY_PARAMS: Record<SortingType, { sort?: string; sortorder?: 'asc' | 'desc' }> = {
+const SORTING_QUERY_PARAMS: Record<SortingType, { sort?: string; sortorder?: 'asc' | 'desc' }> = {
   default: {},
   popularity: { sort: 'popularity', sortorder: 'desc' },
   priceDesc: { sort: 'price', sortorder: 'desc' },
@@ -62,11 +62,7 @@ function filterQuery(activeFilters: readonly ChosenFilter[]) {
 export const placeName = (place: string | null) => place && decodeSegment(place.replaceAll('-', ' '));
 
 /** Searches for what the filters say. A single day is searched as a range of one. */
-export function filteredSearchAddress(
-  { page = 1, country, city, lang, activeFilters }: ChosenFilters,
-  sorting?: SortingType,
-  pageSize = DEFAULT_PAGE_SIZE,
-) {
+export function filteredSearchAddress({ page = 1, country, city, lang, activeFilters }: ChosenFilters, sorting?: SortingType) {
   const filters = filterQuery(activeFilters);
   return searchAddress({
     page,
@@ -74,7 +70,7 @@ export function filteredSearchAddress(
     'location.country': placeName(country),
     'location.city': placeName(city),
     lang,
-    pagesize: pageSize,
+    pagesize: DEFAULT_PAGE_SIZE,
     'date.to': filters['date.to'] ?? filters['date.from'],
     ...(sorting && SORTING_QUERY_PARAMS[sorting]),
   });

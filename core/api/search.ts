@@ -19,8 +19,8 @@ const search = (url: string) => withServerTest(apiClient(url).get<ExperienceSear
 export const searchWithOthers = (query: SearchQuery) => search(searchAddress(query));
 
 /** Searches for what the filters say. */
-export const searchExperiences = (filters: ChosenFilters, sorting?: SortingType, { pageSize }: { pageSize?: number } = {}) =>
-  search(filteredSearchAddress(filters, sorting, pageSize));
+export const searchExperiences = (filters: ChosenFilters, sorting?: SortingType) =>
+  search(filteredSearchAddress(filters, sorting));
 
 export const getFamilyFriendlyExperiences = (country: string, city: string, lang: string) =>
   getExperienceList(`family_friendly_${slugify(country)}_${slugify(city)}`, { perPage: 3, lang });
