@@ -43,12 +43,14 @@ export const SearchResultsList = memo(function SearchResultsList({ experiences, 
   );
 });
 
-/** A card that was added far below waits until it is near: the browser alone would begin with a dozen at once. */
+/**
+ * A card that was added far below waits until it is near: the browser alone would begin with a dozen at once. All others
+ * are laid out at once, so that the page has its height, and are left out of the drawing from then on while they are far.
+ */
 function Item({ isAhead, children }: { isAhead?: boolean; children: ReactNode }) {
-  const [watch, isReached] = useInView({ rootMargin: '1000000px 0px 600px', triggerOnce: true });
-  const look = isAhead && [styles.Ahead, !isReached && styles.Waiting];
+  const [watch, isReached] = useInView({ rootMargin: isAhead ? '1000000px 0px 600px' : '1000000px', triggerOnce: true });
   return (
-    <li ref={isAhead ? watch : undefined} className={clsx(styles.SearchResultsItem, look)}>
+    <li ref={watch} className={clsx(styles.SearchResultsItem, isReached ? styles.Settled : isAhead && styles.Waiting)}>
       {children}
     </li>
   );
