@@ -26,8 +26,9 @@ export function createLocationSearch(locations: readonly LocationSuggestion[], n
     { name: 'names', weight: 3 },
     { name: 'countries', weight: 1 },
   ];
+  const index = Fuse.createIndex(keys, places);
   const [near, further] = [NEAR, FURTHER].map((threshold) => {
-    const fuse = new Fuse(places, { keys, threshold, ignoreDiacritics: true });
+    const fuse = new Fuse(places, { keys, threshold, ignoreDiacritics: true }, index);
     return (name: string) => fuse.search(name, { limit: MOST }).map(({ item }) => item.suggestion);
   }) as [Search, Search];
   return (text: string) => {

@@ -1,4 +1,4 @@
-import { useEffect, useId, useState } from 'react';
+import { useDeferredValue, useEffect, useId, useState } from 'react';
 import type { Subscription } from 'rxjs';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -49,7 +49,9 @@ export default function LocationFilterPage() {
   const fieldId = useId();
   const { state } = useLocation();
   const [typed, setTyped] = useState('');
-  const suggestions = useLocationSuggestions(typed);
+  /** The letters don't wait for the list. */
+  const listed = useDeferredValue(typed);
+  const suggestions = useLocationSuggestions(listed);
   const choose = (suggestion: LocationSuggestion) => goToChosenLocation(suggestion, !!state?.navbar);
 
   useEffect(() => void hub.appServices.locationFunctions.getLocation().catch(() => {}), []);
@@ -60,7 +62,7 @@ export default function LocationFilterPage() {
         className={styles.Header}
         onSubmit={(event) => {
           event.preventDefault();
-          const [first] = suggestions.data;
+          const [first] = suggestions.search(typed);
           if (first) choose(first);
         }}
       >
@@ -89,7 +91,7 @@ export default function LocationFilterPage() {
           mode={hub.flux.store('FiltersStore').getSearchMode()}
           onChange={(mode) => hub.flux.actions.filters.setSearchMode(mode)}
         />
-        {typed ? <FoundPlaces from={suggestions} typed={typed} onChoose={choose} /> : <PlacesToStartWith onChoose={choose} />}
+        {listed ? <FoundPlaces from={suggestions} typed={listed} onChoose={choose} /> : <PlacesToStartWith onChoose={choose} />}
       </div>
     </div>
   );

@@ -16,8 +16,8 @@ import { useLocationSuggestions, useUsualPlaces } from './use-location-suggestio
 
 /** What the text field above the panel asks of it. */
 export interface LocationPanelHandle {
-  /** Makes the first place of the list what is searched for, if it is one that the typed text may mean. */
-  lockFirstIn: () => void;
+  /** Makes the first place that the text may mean what is searched for; without a text, the first of the list. */
+  lockFirstIn: (text: string) => void;
   /** Takes the keyboard into the list, to the place after (or before) the one that is searched for. */
   enter: (step: 1 | -1) => void;
 }
@@ -48,8 +48,8 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
   };
 
   useImperativeHandle(ref, () => ({
-    lockFirstIn: () => {
-      const [first] = typed ? found.data : shown;
+    lockFirstIn: (text) => {
+      const [first] = text ? found.search(text) : shown;
       if (first) lockIn(first);
     },
     enter: (step) =>

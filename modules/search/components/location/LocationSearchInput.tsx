@@ -1,5 +1,16 @@
 import clsx from 'clsx';
-import { Suspense, lazy, useEffect, useEffectEvent, useId, useRef, useState, type FocusEvent, type KeyboardEvent } from 'react';
+import {
+  Suspense,
+  lazy,
+  useDeferredValue,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useRef,
+  useState,
+  type FocusEvent,
+  type KeyboardEvent,
+} from 'react';
 import { useClickOutside } from 'core/browser/use-click-outside';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
@@ -63,6 +74,8 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   /** Null while the panel is closed: then the field shows what is searched for. */
   const [typed, setTyped] = useState<string | null>(null);
   const isOpen = typed !== null;
+  /** The letters don't wait for the list. */
+  const listed = useDeferredValue(typed);
 
   const open = () => {
     hub.appServices.locationFunctions.getLocation().catch(() => {}); // for lists of what is near
@@ -80,7 +93,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   };
   const lockFirstIn = () => {
     isFirstWanted.current = !panel.current;
-    panel.current?.lockFirstIn();
+    panel.current?.lockFirstIn(typed ?? '');
   };
   const takePanel = (handle: LocationPanelHandle | null) => {
     panel.current = handle;
@@ -158,9 +171,9 @@ function LocationField({ country, city, place, inNavbar, className, question, se
         </button>
       )}
       <div id={panelId}>
-        {isOpen && (
+        {isOpen && listed !== null && (
           <Suspense fallback={null}>
-            <LocationPanel ref={takePanel} typed={typed} selected={{ city, country, place }} onLockIn={onLockIn} />
+            <LocationPanel ref={takePanel} typed={listed} selected={{ city, country, place }} onLockIn={onLockIn} />
           </Suspense>
         )}
       </div>

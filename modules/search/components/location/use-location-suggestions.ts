@@ -13,8 +13,13 @@ import { SearchMode } from 'modules/search/search-filters';
 
 const NO_NAMES: readonly string[] = [];
 
+interface Suggestions extends Load<LocationSuggestion[]> {
+  /** Finds at once what another text may mean: the list may be a letter behind the field. */
+  search: (text: string) => LocationSuggestion[];
+}
+
 /** The places that a typed text may mean, best first. Sights and regions are for experiences on the web only. */
-export function useLocationSuggestions(text: string): Load<LocationSuggestion[]> {
+export function useLocationSuggestions(text: string): Suggestions {
   const { data: locations, status, retry } = useApprovedLocations();
   const mode = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getSearchMode());
   const names = mode !== SearchMode.LOCALS && platformTests.isWebBuild() ? DESTINATION_NAMES : NO_NAMES;
@@ -27,7 +32,7 @@ export function useLocationSuggestions(text: string): Load<LocationSuggestion[]>
     const pause = setTimeout(() => Analytics.track('Search page', 'City not found', { city: text }), 500);
     return () => clearTimeout(pause);
   }, [isUnknown, text]);
-  return { status, data: suggestions, retry };
+  return { status, data: suggestions, retry, search };
 }
 
 const fetchTopDestinations = () => void hub.flux.actions.locations.fetchTopDestinations();
