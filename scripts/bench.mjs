@@ -112,9 +112,36 @@ async function beginningOf(path) {
   };
 }
 
+/**
+ * Sends the sandbox's pictures as photos, like a host of pictures. Browsers decode those beside the page, but lay out and
+ * draw an SVG within it, which isn't the program's work.
+ */
+async function preparePhotos() {
+  const studio = await browser.newPage({ baseURL: origin, ignoreHTTPSErrors: true });
+  await studio.goto('/manifest.webmanifest');
+  const photos = new Map();
+  const develop = (url) =>
+    studio.evaluate(async (src) => {
+      const picture = Object.assign(new Image(), { src });
+      await picture.decode();
+      const canvas = new OffscreenCanvas(picture.naturalWidth, picture.naturalHeight);
+      canvas.getContext('2d').drawImage(picture, 0, 0);
+      const photo = await canvas.convertToBlob({ type: 'image/webp', quality: 0.8 });
+      return [...new Uint8Array(await photo.arrayBuffer())];
+    }, url);
+  return (page) =>
+    page.route('**/cloudinary/image/**', async (route) => {
+      const url = route.request().url();
+      if (!photos.has(url)) photos.set(url, develop(url).then(Buffer.from));
+      const body = await photos.get(url);
+      await route.fulfill({ contentType: 'image/webp', body }).catch(() => {}); // the page may have gone
+    });
+}
+
 /** The longest task of the page while something is done to it, once the part that it is done to has come. */
-const longestTask = (path, part, act) =>
+const longestTaskOnce = (path, part, act, prepare) =>
   withPhone(async (page) => {
+    await prepare?.(page);
     await page.goto(path);
     const target = page.locator(part).first();
     if (
@@ -123,7 +150,7 @@ const longestTask = (path, part, act) =>
         () => false,
       ))
     )
-      return { 'longest task (ms)': 'not there yet' };
+      return undefined;
     await page.waitForTimeout(2000); // what the start still had to do
     await page.evaluate(() => {
       window.tasks = [0];
@@ -131,14 +158,27 @@ const longestTask = (path, part, act) =>
         type: 'longtask',
       });
     });
-    await act(page, target);
+    await act(page);
     await page.waitForTimeout(500);
-    const longest = await page.evaluate(() => Math.max(...window.tasks));
-    return { 'longest task (ms)': longest || `under ${BOUND.task}`, bound: BOUND.task };
+    return page.evaluate(() => Math.max(...window.tasks));
   });
 
+/** Of several runs the middle one counts: what the program does itself is in all of them, what the machine did in a few. */
+async function longestTask(...what) {
+  const runs = [];
+  for (let run = 0; run < RUNS; run++) runs.push(await longestTaskOnce(...what));
+  const longest = runs.filter((run) => run !== undefined);
+  if (!longest.length) return { 'longest task (ms)': 'not there yet' };
+  return {
+    'longest task (ms)': longest.toSorted((one, other) => one - other)[longest.length >> 1] || `under ${BOUND.task}`,
+    'in each run': longest.map((task) => task || '-').join(', '),
+    bound: BOUND.task,
+  };
+}
+
+/** Past about sixty cards. */
 async function scrollDown(page) {
-  for (let step = 0; step < 60; step++) {
+  for (let step = 0; step < 150; step++) {
     await page.mouse.wheel(0, 150);
     await page.waitForTimeout(30);
   }
@@ -152,10 +192,12 @@ const pages = { home: '/', search: SEARCH, experience: `/experience/${experience
 const beginnings = {};
 for (const [name, path] of Object.entries(pages)) beginnings[name] = await beginningOf(path);
 console.table(beginnings);
+const card = 'main a[href*="/experience/"]';
 console.table({
-  "scrolling through a search's results": await longestTask(SEARCH, 'main a[href*="/experience/"]', scrollDown),
-  'typing a place': await longestTask('/filter/location/', 'main input', (_page, field) =>
-    field.pressSequentially('amsterdam', { delay: 100 }),
+  "scrolling through a search's results": await longestTask(SEARCH, card, scrollDown, await preparePhotos()),
+  "the same with the sandbox's drawings": await longestTask(SEARCH, card, scrollDown),
+  'typing a place': await longestTask('/filter/location/', 'main input:focus', (page) =>
+    page.keyboard.type('amsterdam', { delay: 100 }),
   ),
 });
 await api.dispose();
