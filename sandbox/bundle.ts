@@ -1,11 +1,28 @@
-import { mkdir, rm, writeFile } from 'node:fs/promises';
+import { createHash } from 'node:crypto';
+import { access, mkdir, readdir, rename, rm, stat, writeFile } from 'node:fs/promises';
 import { join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
 import { build, type ResolvedConfig, type Rolldown } from 'vite';
 
 type Sandbox = typeof import('./server');
 
-/** The sandbox in one piece, and the files that it is made of. A piece starts in a tenth of the time of its files. */
+/** All that the sandbox is made of, besides its packages. */
+const SOURCES = ['sandbox', 'resources', 'core/records', 'core/text'];
+const PIECE = /^sandbox-\w+\.mjs$/;
+
+/** Another one after every change of a source or a package. */
+async function fingerprint(root: string) {
+  const listed = await Promise.all(
+    SOURCES.map(async (folder) => {
+      const entries = await readdir(join(root, folder), { recursive: true, withFileTypes: true });
+      return entries.filter((entry) => entry.isFile()).map(({ parentPath, name }) => join(parentPath, name));
+    }),
+  );
+  const files = [...listed.flat(), join(root, 'package-lock.json')].sort();
+  const marks = await Promise.all(files.map(async (file) => `${file} ${(await stat(file)).mtimeMs}`));
+  return createHash('sha1').update(marks.join('\n')).digest('hex');
+}
+
 async function bundle({ root, resolve }: ResolvedConfig) {
   const built = await build({
     root,
@@ -21,38 +38,51 @@ async function bundle({ root, resolve }: ResolvedConfig) {
       rolldownOptions: { output: { sourcemapExcludeSources: true } },
     },
   });
-  const [{ code, moduleIds }] = (built as Rolldown.RolldownOutput).output;
-  return { code, files: new Set(moduleIds.map((id) => id.replace(/\?.*$/, ''))) };
+  return (built as Rolldown.RolldownOutput).output[0].code;
 }
 
-async function start(code: string, { cacheDir }: ResolvedConfig): Promise<Sandbox> {
-  const file = join(cacheDir, `sandbox-${crypto.randomUUID()}.mjs`); // there its packages are found; a known name isn't read again
+/**
+ * The sandbox in one piece, which starts in a tenth of the time of its files. It is kept beside the packages, where it finds
+ * them, for as long as nothing changes.
+ */
+async function pieceOf(config: ResolvedConfig) {
+  const { root, cacheDir } = config;
+  const name = `sandbox-${await fingerprint(root)}.mjs`;
+  const file = join(cacheDir, name);
+  const isThere = await access(file).then(
+    () => true,
+    () => false,
+  );
+  if (isThere) return file;
+  const code = await bundle(config);
   await mkdir(cacheDir, { recursive: true });
-  await writeFile(file, code);
+  const written = join(cacheDir, `${crypto.randomUUID()}.tmp`); // another server may be writing the same piece
+  await writeFile(written, code);
+  await rename(written, file);
+  const older = (await readdir(cacheDir)).filter((other) => PIECE.test(other) && other !== name);
+  await Promise.all(older.map((other) => rm(join(cacheDir, other), { force: true })));
+  return file;
+}
+
+async function start(file: string) {
   process.setSourceMapsEnabled(true);
-  try {
-    return (await import(pathToFileURL(file).href)) as Sandbox;
-  } finally {
-    await rm(file);
-  }
+  return (await import(pathToFileURL(file).href)) as Sandbox;
 }
 
 /** Keeps the sandbox until one of its files changes. */
 export function sandboxOf(config: ResolvedConfig) {
-  let bundled: ReturnType<typeof bundle> | undefined;
+  let piece: Promise<string> | undefined;
   let started: Promise<Sandbox> | undefined;
-  const prepare = () => (bundled ??= bundle(config));
+  const prepare = () => (piece ??= pieceOf(config));
   return {
     /** Bundles it while this process has other things to do. */
     prepare,
-    load: () => (started ??= prepare().then(({ code }) => start(code, config))),
-    /** Forgets the sandbox, what has happened in it too, if a change of `file` may change it. */
-    async forget(file: string) {
-      if (!bundled) return false;
-      const isNew = relative(config.root, file).startsWith('sandbox/data/');
-      const files = await bundled.then((known) => known.files).catch(() => undefined); // any change may mend a broken one
-      if (files && !files.has(file) && !isNew) return false;
-      bundled = undefined;
+    load: () => (started ??= prepare().then(start)),
+    /** Forgets the sandbox, what has happened in it too, if `file` is a part of it. */
+    forget(file: string) {
+      const path = relative(config.root, file);
+      if (!piece || !SOURCES.some((folder) => path.startsWith(`${folder}/`))) return false;
+      piece = undefined;
       started = undefined;
       return true;
     },

@@ -42,8 +42,8 @@ export function sandbox(build: 'web' | 'app'): Plugin {
     name: 'sandbox',
     configureServer(server) {
       const { forget } = serve(server);
-      server.watcher.on('all', async (_, file) => {
-        if (await forget(file)) server.environments.client.hot.send({ type: 'full-reload' });
+      server.watcher.on('all', (_, file) => {
+        if (forget(file)) server.environments.client.hot.send({ type: 'full-reload' });
       });
     },
     configurePreviewServer: (server) => void serve(server),
