@@ -81,7 +81,8 @@ export function sandboxOf(config: ResolvedConfig) {
     /** Forgets the sandbox, what has happened in it too, if `file` is a part of it. */
     forget(file: string) {
       const path = relative(config.root, file);
-      if (!piece || !SOURCES.some((folder) => path.startsWith(`${folder}/`))) return false;
+      const isPart = SOURCES.some((folder) => path.startsWith(`${folder}/`)) && !path.includes('.test.');
+      if (!piece || !isPart) return false;
       piece = undefined;
       started = undefined;
       return true;
