@@ -8,6 +8,8 @@ import { preview, runnerImport } from 'vite';
 
 const LINE = { latency: 150, kilobytesPerSecond: 200 };
 const SLOWER_PROCESSOR = 4;
+/** How many milliseconds `work` takes on the processor that is slowed down. */
+const FULL_PACE = 21;
 /** How much longer than the line alone the first content may take, and how many milliseconds a task may hold up the page. */
 const BOUND = { content: 1.5, task: 50 };
 const RUNS = 4;
@@ -38,6 +40,27 @@ const server = await preview({ preview: { port: 0, https }, logLevel: 'error' })
 const origin = `${https ? 'https' : 'http'}://localhost:${server.httpServer.address().port}`;
 const browser = await chromium.launch({ executablePath: journeys.chromium() });
 
+/** Runs in the page: always the same work, timed. */
+function work() {
+  const runs = Array.from({ length: 8 }, () => {
+    const start = performance.now();
+    const records = Array.from({ length: 40_000 }, (_, at) => ({ key: String((at * 7919) % 40_009), at }));
+    records.sort((one, other) => (one.key < other.key ? -1 : 1));
+    JSON.parse(JSON.stringify(records));
+    return performance.now() - start;
+  });
+  return Math.min(...runs);
+}
+
+const paces = [];
+
+/** Slows the page down to the same phone each time, whatever machine this is and however many others share it right now. */
+async function slowDown(page, devTools) {
+  const pace = FULL_PACE / (await page.evaluate(work));
+  paces.push(pace);
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: Math.max(1, SLOWER_PROCESSOR * pace) });
+}
+
 /** A phone with a slow processor. It has never been here, but was already asked for its cookies. */
 async function withPhone(work) {
   const context = await browser.newContext({
@@ -51,7 +74,7 @@ async function withPhone(work) {
   await context.addCookies([{ name: 'td-consent-saved', value: 'true', url: origin }]);
   const page = await context.newPage();
   const devTools = await context.newCDPSession(page);
-  await devTools.send('Emulation.setCPUThrottlingRate', { rate: SLOWER_PROCESSOR });
+  await slowDown(page, devTools);
   try {
     return await work(page, devTools);
   } finally {
@@ -200,6 +223,8 @@ console.table({
     page.keyboard.type('amsterdam', { delay: 100 }),
   ),
 });
+const [slowest, quickest] = [Math.min(...paces), Math.max(...paces)].map((pace) => `${Math.round(pace * 100)} %`);
+console.log(`This machine ran at ${slowest} to ${quickest} of the pace that the phone is measured by, which is evened out.`);
 await api.dispose();
 await browser.close();
 await server.close();
