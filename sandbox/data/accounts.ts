@@ -19,8 +19,11 @@ const person = (account: Omit<Account, 'created_at' | 'is_guest'>): Person => ({
   password: PASSWORD,
 });
 
-/** The hosts with an account of their own; the marketplace offers their experiences. */
-export const HOST_IDS = { giulia: id(3), noor: id(11), mateo: id(12) } as const;
+/**
+ * The hosts with an account of their own. The marketplace offers experiences of the first three; Aylin has only just signed up
+ * to host, Rafael is away and has nothing on offer.
+ */
+export const HOST_IDS = { giulia: id(3), noor: id(11), mateo: id(12), aylin: id(14), rafael: id(15) } as const;
 
 export function createPeople(): Person[] {
   const noor = { id: HOST_IDS.noor, firstName: 'Noor', lastName: 'de Vries' };
@@ -203,6 +206,32 @@ export function createPeople(): Person[] {
       countryCode: 'NL',
       address: { city: 'Utrecht', country: 'Netherlands' },
       languages: speaking('en', 'nl', 'de'),
+      ...host,
+    }),
+    person({
+      id: HOST_IDS.aylin,
+      firstName: 'Aylin',
+      lastName: 'Demir',
+      email: 'new-host@example.com',
+      countryCode: 'TR',
+      address: { city: 'Istanbul', country: 'Turkey' },
+      intention: 'host',
+      ...host,
+    }),
+    person({
+      id: HOST_IDS.rafael,
+      firstName: 'Rafael',
+      lastName: 'Lima',
+      email: 'away-host@example.com',
+      phone: '+351912345066',
+      photo: face('rafael'),
+      gender: 'man',
+      day_of_birth: '1981-04-04',
+      pretty_url: 'rafael-lima',
+      personal_title: 'Lisbon from its steepest streets',
+      countryCode: 'PT',
+      address: { city: 'Lisbon', country: 'Portugal' },
+      languages: speaking('pt', 'en'),
       ...host,
     }),
   ];
