@@ -15,7 +15,7 @@ export class Question {
   private answeredAt = -Infinity;
   private running?: Promise<void>;
   private lastAsk?: Ask;
-  /** Grows with every account: answers to questions of the last one are dropped. */
+  /** Grows with every account and every answer from elsewhere: what was asked before is dropped. */
   private epoch = 0;
   private readonly views = new Set<() => void>();
 
@@ -31,6 +31,14 @@ export class Question {
     this.lastAsk = ask;
     this.running ??= this.run(ask);
     return this.running;
+  }
+
+  /** Takes an answer that came another way, as that of a change. One that is still on its way is older and gets dropped. */
+  hold(data: unknown) {
+    this.epoch += 1;
+    this.running = undefined;
+    this.answeredAt = Date.now();
+    this.settle({ status: LOADED, data });
   }
 
   /** Forgets the answer; who still shows it asks anew. */

@@ -4,6 +4,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { provideServices } from 'core/hub';
 import type { Flux } from 'core/store/flux';
 import { StoreSet } from 'core/store/store-set';
+import { questionOf } from './question';
 import { useLoad } from './use-load';
 import { useLoadPages } from './use-load-pages';
 
@@ -87,4 +88,12 @@ test('pages are added one by one, and one that failed is asked for again', async
   await answer(requests[2], 'third');
   expect(result.current).toMatchObject({ status: LOADED, data: ['second', 'third'] });
   expect(ask.mock.calls).toEqual([[2], [3], [3]]);
+});
+
+test('what a change answered takes the place of what was read, and of what is still being read', async () => {
+  const { requests, ask } = backend();
+  const { result } = renderHook(() => useLoad(['status'], ask));
+  act(() => questionOf(['status']).hold('Active'));
+  await answer(requests[0], 'Inactive');
+  expect(result.current).toMatchObject({ status: LOADED, data: 'Active' });
 });
