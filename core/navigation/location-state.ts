@@ -2,6 +2,8 @@
 export interface ModalLocationState {
   /** Show this location over the page that is on screen. */
   modal?: boolean;
+  /** The page stays where it was scrolled to: only a dialog of its own opens or closes. */
+  keepsPlace?: boolean;
   /** Where to go after logging in or signing up. */
   returnPath?: string;
   returnQuery?: string;
@@ -20,3 +22,6 @@ export interface ModalLocationState {
   /** Of the account to activate, or typed into a form whose place another one takes. */
   email?: string;
 }
+
+/** For links and pushes that open a dialog of the page they stand on. */
+export const OVER_ITS_PAGE: ModalLocationState = { keepsPlace: true };

@@ -14,7 +14,8 @@ interface Props {
 /** A page that is opened anew starts at its top; going back finds it where it was left. */
 export function ScrollToTop({ newLocation, action, isModal }: Props) {
   useEffect(() => {
-    if (isModal || action !== 'PUSH' || KEEP_THEIR_PLACE.some((part) => newLocation.pathname.includes(part))) return;
+    if (isModal || action !== 'PUSH' || newLocation.state?.keepsPlace) return;
+    if (KEEP_THEIR_PLACE.some((part) => newLocation.pathname.includes(part))) return;
     window.scrollTo(0, 0);
   }, [newLocation, action, isModal]);
   return null;
