@@ -41,6 +41,22 @@ export class Question {
     this.settle({ status: LOADED, data });
   }
 
+  /**
+   * Carries out a change whose answer is what there is to read from then on. Until then all views see it as loading; a failed
+   * one leaves everything as it was.
+   */
+  async change(send: Ask) {
+    const { epoch, entry } = this;
+    this.settle({ ...entry, status: LOADING });
+    try {
+      const data = await send();
+      if (epoch === this.epoch) this.hold(data);
+    } catch (failure) {
+      if (epoch === this.epoch && !this.running) this.settle({ ...this.entry, status: entry.status });
+      throw failure;
+    }
+  }
+
   /** Forgets the answer; who still shows it asks anew. */
   forget() {
     this.epoch += 1;

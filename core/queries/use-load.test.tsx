@@ -96,4 +96,10 @@ test('what a change answered takes the place of what was read, and of what is st
   act(() => questionOf(['status']).hold('Active'));
   await answer(requests[0], 'Inactive');
   expect(result.current).toMatchObject({ status: LOADED, data: 'Active' });
+
+  const change = (answered: Promise<unknown>) => questionOf(['status']).change(() => answered);
+  await act(async () => expect(change(Promise.reject(new Error('refused')))).rejects.toThrow('refused'));
+  expect(result.current).toMatchObject({ status: LOADED, data: 'Active' });
+  await act(() => change(Promise.resolve('OutOfOffice')));
+  expect(result.current).toMatchObject({ status: LOADED, data: 'OutOfOffice' });
 });
