@@ -114,6 +114,13 @@ export const settings = {
   tripPicture: import.meta.env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
   defaultAvatar: import.meta.env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: import.meta.env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
+  /** Where hosts turn to. The numbers as people read them, with the country's code. */
+  hostSupport: {
+    helpPage: outside('HOST_HELP', 'https://help.tavendi.example/hc/en-us/categories/hosts'),
+    email: import.meta.env.VITE_HOST_SUPPORT_EMAIL || 'support@tavendi.example',
+    phone: import.meta.env.VITE_HOST_SUPPORT_PHONE || '+44 20 7946 0100',
+    messaging: import.meta.env.VITE_HOST_SUPPORT_MESSAGING || '+44 20 7946 0100',
+  },
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),
   socialPages: {
     facebook: outside('FACEBOOK', 'https://www.facebook.com/tavendi.example'),

@@ -1,0 +1,62 @@
+import type { MouseEvent, ReactNode } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { settings } from 'core/settings';
+import { platformTests } from 'platform/device';
+import { Section } from 'modules/ui/components/layout/Section';
+import styles from './HostSupportBlock.module.css';
+
+const { helpPage, email, phone, messaging } = settings.hostSupport;
+const digitsOf = (number: string) => number.replace(/\D/g, '');
+const report = (way: string) => Analytics.track('Host homepage', 'Click', `Support ${way}`);
+const NEW_WINDOW = { target: '_blank', rel: 'noopener noreferrer' };
+
+/** The app has no window for other pages: the phone's browser shows them. */
+function openHelp(event: MouseEvent) {
+  report('help center');
+  if (!platformTests.isAppBuild()) return;
+  event.preventDefault();
+  window.open(helpPage, '_system');
+}
+
+/** How hosts reach the people who look after them. */
+export const HostSupportBlock = () => (
+  <div lang="en">
+    <Section title="Support" subtitle="We are here for you.">
+      <ul className={styles.Ways}>
+        <Way sign="❓" name="Question">
+          <a href={helpPage} {...NEW_WINDOW} onClick={openHelp}>
+            Visit the help center
+          </a>
+        </Way>
+        <Way sign="💌" name="Envelope">
+          Reach us via email at{' '}
+          <a href={`mailto:${email}`} onClick={() => report('email')}>
+            {email}
+          </a>
+        </Way>
+        <Way sign="📱" name="Phone">
+          Having a more urgent issue? Give us a ring{' '}
+          <a href={`tel:+${digitsOf(phone)}`} onClick={() => report('phone')}>
+            {phone}
+          </a>
+        </Way>
+        <Way sign="💬" name="Speech bubble">
+          Or send us a message via WhatsApp on{' '}
+          <a href={`whatsapp://send?phone=${digitsOf(messaging)}`} {...NEW_WINDOW} onClick={() => report('whatsapp')}>
+            {messaging}
+          </a>
+        </Way>
+      </ul>
+    </Section>
+  </div>
+);
+
+const Way = ({ sign, name, children }: { sign: string; name: string; children: ReactNode }) => (
+  <li className={styles.Way}>
+    <span role="img" aria-label={name}>
+      {sign}
+    </span>
+    {'\u00a0'}
+    <span>{children}</span>
+  </li>
+);

@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { fetchHostRecommendations, joinItinerary } from 'core/api/itineraries';
+import { HostListingStatus } from 'core/constants/host-status';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { questionOf } from 'core/queries/question';
+import { useLoad } from 'core/queries/use-load';
+import type { ItineraryRecommendation } from 'core/records/itinerary';
+import { useAccount } from 'modules/auth/use-account';
+import { forgetItineraries } from './use-itineraries';
+
+const QUARTER_OF_AN_HOUR = 15 * 60 * 1000;
+const ATTEMPTS = 3;
+const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+/** Joining twice does no harm, so a failure is no reason to trouble the host yet. */
+async function joinPatiently(itineraryId: string, accountId: string) {
+  for (let attempt = 1; ; attempt += 1) {
+    try {
+      return await joinItinerary(itineraryId, accountId);
+    } catch (failure) {
+      if (attempt === ATTEMPTS) throw failure;
+      await wait(attempt * 300);
+    }
+  }
+}
+
+/** The centrally designed tours that suit the host in use, and the way to join one. All views share the list. */
+export function useHostRecommendations() {
+  const { account, loading: isAccountLoading } = useAccount();
+  const [joinsUnderWay, setJoinsUnderWay] = useState(0);
+  const key = ['host-recommendations', account?.id];
+  const load = useLoad(key, () => fetchHostRecommendations(account!.id), { enabled: !!account, staleTime: QUARTER_OF_AN_HOUR });
+  const recommendations = load.data ?? [];
+
+  async function joinExperience(itineraryId: string) {
+    setJoinsUnderWay((count) => count + 1);
+    try {
+      const answer = await joinPatiently(itineraryId, account!.id);
+      forgetItineraries(account!.id);
+      const question = questionOf(key);
+      const left = (question.entry.data as ItineraryRecommendation[]).filter(
+        (one) => one.hostItinerary.itineraryId !== itineraryId,
+      );
+      question.hold(left);
+      return answer;
+    } finally {
+      setJoinsUnderWay((count) => count - 1);
+    }
+  }
+
+  return {
+    ...load,
+    /** Also after a failure, as long as there is no list. */
+    loading: account ? !load.data : isAccountLoading,
+    hasFailed: load.status < LOADING_STATUS.INITIAL,
+    hasExperiences: !!account?.experiences?.some(({ status }) => status === HostListingStatus.PUBLISHED),
+    hasRecommendations: recommendations.length > 0,
+    recommendations,
+    /** Rejects when the backend refuses, or fails three times. */
+    actions: { joinExperience },
+    isSaving: joinsUnderWay > 0,
+  };
+}
