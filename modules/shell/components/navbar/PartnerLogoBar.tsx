@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -5,14 +6,16 @@ import type { NavbarCobranding } from './cobranding';
 import styles from './PartnerLogoBar.module.css';
 
 /** A partner's logo in front of our name. */
-const PartnerLogoBar = ({ companyName, companyLogo, imageOptions = { height: 32 } }: NavbarCobranding) => (
-  <div className={styles.PartnerLogoBar}>
-    <Image src={companyLogo} alt={`${companyName} logo`} height={imageOptions.height} options={imageOptions} />
-    <i className={styles.Separator}>|</i>
-    <span className={styles.Text}>In partnership with</span>
-    <Link to="/host/home/" aria-label="Tavendi" className={styles.Wordmark}>
-      <LogoWordmark width={100} height={16} />
-    </Link>
-  </div>
-);
-export default PartnerLogoBar;
+export default function PartnerLogoBar({ companyName, companyLogo, imageOptions = { height: 32 } }: NavbarCobranding) {
+  const { t } = useTranslation();
+  return (
+    <div className={styles.PartnerLogoBar}>
+      <Image src={companyLogo} alt={`${companyName} logo`} height={imageOptions.height} options={imageOptions} />
+      <i className={styles.Separator}>|</i>
+      <span className={styles.Text}>{t('Partners.Login.inPartnershipWith')}</span>
+      <Link to="/host/home/" aria-label="Tavendi" className={styles.Wordmark}>
+        <LogoWordmark width={100} height={16} />
+      </Link>
+    </div>
+  );
+}
