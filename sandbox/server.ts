@@ -27,6 +27,7 @@ import { peopleRoutes } from './routes/people';
 import { phoneRoutes } from './routes/phone';
 import { placeRoutes } from './routes/places';
 import { playerRoutes } from './routes/player';
+import { portfolioRoutes } from './routes/portfolios';
 import { reviewAnalysisRoutes } from './routes/review-analysis';
 import { reviewRoutes } from './routes/reviews';
 import { signInRoutes } from './routes/sign-in';
@@ -60,6 +61,7 @@ for (const routes of [
   partnerRoutes,
   placeRoutes,
   playerRoutes,
+  portfolioRoutes,
   reviewAnalysisRoutes,
   reviewRoutes,
   bookingRoutes,

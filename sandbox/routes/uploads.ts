@@ -17,7 +17,7 @@ const LARGEST = 20 * 1024 * 1024;
 
 /** Takes the pictures that people upload, at addresses that the backend hands out. */
 export const uploadRoutes = new Hono()
-  .get('/api/v1/host/photo/signfors3', (c) => {
+  .on('GET', ['/api/v1/host/photo/signfors3', '/api/v1/photo/signfors3/license'], (c) => {
     if (!accountOf(c)) return notLoggedIn(c);
     const type = c.req.query('s3_object_type') ?? '';
     if (!PICTURES.test(type)) return badRequest(c, 'This is no picture');
