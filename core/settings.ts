@@ -78,6 +78,10 @@ export const settings = {
   /** Maps are made of these squares. With those of a service, its name has to stand on the map. */
   mapTiles: import.meta.env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
   mapAttribution: import.meta.env.VITE_MAP_ATTRIBUTION || '',
+  /** The library that finds places while somebody types. Without a key of ours the sandbox plays it. */
+  placesScript: import.meta.env.VITE_PLACES_KEY
+    ? `https://maps.googleapis.com/maps/api/js?libraries=places&language=en&key=${import.meta.env.VITE_PLACES_KEY}`
+    : `${here}/sandbox/places.js`,
   /** The service that draws a place as one picture. */
   staticMap: {
     origin: import.meta.env.VITE_STATIC_MAP_ORIGIN || here,

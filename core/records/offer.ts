@@ -96,6 +96,7 @@ export interface OfferRequest {
   isFamilyFriendly?: boolean;
   /** The booking that it was read from. */
   trip_id?: string;
-  /** Percent. */
+  /** Of the booking: the platform's share in percent, and whether that is for a video call. */
   tdFee?: number;
+  isOnline?: boolean;
 }

@@ -128,6 +128,7 @@ export const requestFromBooking = (tripId: string, booking: OfferedBooking): Off
   },
   experience_id: booking.experience_id,
   exp_based_price: booking.total_price,
+  isOnline: !!booking.trip_details.attributes?.isOnline,
   tdFee: booking.price.feePercentage,
 });
 
@@ -154,9 +155,10 @@ export function offerFromBooking(booking: OfferedBooking): CustomTrip {
 export function withBaseExperience(offer: CustomTrip, experience: HostExperienceRecord): CustomTrip {
   const { attributes, lists, pricing, title, description, meetingPoint } = experience.details;
   const guests = offer.number_of_guest ?? 0;
+  const isOnline = experience.details.experienceType === 'online';
   const largestGroup = Math.max(...Object.keys(pricing.searchable_price).map(Number));
   const pricePerPerson = pricing.searchable_price[Math.min(guests, largestGroup)] ?? 0;
-  return {
+  const based: CustomTrip = {
     ...offer,
     experience_id: experience.id,
     address: toOfferAddress(experience),
@@ -177,8 +179,10 @@ export function withBaseExperience(offer: CustomTrip, experience: HostExperience
         hours: toWhole(attributes.duration),
         minutes: toWhole(attributes.duration_minutes),
       },
+      attributes: { ...offer.trip_details.attributes, isOnline },
     },
   };
+  return isOnline ? withOnline(based, true) : based;
 }
 
 /** Clears what came from an experience. */

@@ -41,8 +41,13 @@ export const offerRequestActions = ({ dispatch }: Dispatcher) => {
       dispatch('FETCH_OFFER_REQUEST_FROM_ACCOUNT', { requestId });
     },
 
+    /** Goes on with an offer that is being composed already. */
+    openOffer: (requestId: string) => dispatch('OPEN_OFFER', { requestId }),
+    closeSentOffer: (requestId: string) => dispatch('OFFER_SENT', { requestId }),
+
     async fetchTdFee(experienceId: string | null, nrOfGuests: number, isOnline: boolean) {
       const question = ++lastFeeQuestion;
+      dispatch('FETCH_TD_FEE');
       const response = await answerOf(postCustomTripDryRun(experienceId, nrOfGuests, isOnline), 'fetchTdFee');
       if (question !== lastFeeQuestion) return;
       if (response) dispatch('FETCH_TD_FEE_SUCCESS', { response });

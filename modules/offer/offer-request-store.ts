@@ -52,6 +52,10 @@ export interface PersonalizedOffer extends LoadEntry<CustomTrip> {
   fullyPersonalized: boolean;
   /** Only when a stored offer is changed. */
   trip_id?: string;
+  /** The host has changed it and not yet sent it: nothing that arrives later may write over it. */
+  isEdited?: boolean;
+  /** The guest has it. Whoever opens its form again begins with what the backend then says. */
+  isSent?: boolean;
 }
 
 type OfferRequestEntry = LoadEntry<OfferRequest | null> & { id: string };
@@ -83,9 +87,12 @@ declare module 'core/store/store-set' {
     FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS: OfRequest & { response: OfferedBooking };
     FETCH_OFFER_REQUEST_FROM_ACCOUNT: OfRequest;
     FETCH_OFFER_REQUEST_FAILED: OfRequest;
+    OPEN_OFFER: OfRequest;
+    OFFER_SENT: OfRequest;
     FETCH_EXPERIENCE_LISTING: OfAccount;
     FETCH_EXPERIENCE_LISTING_SUCCESS: OfAccount & { response: HostExperienceRecord[] };
     FETCH_EXPERIENCE_LISTING_FAILED: OfAccount;
+    FETCH_TD_FEE: void;
     FETCH_TD_FEE_SUCCESS: { response: FeeDryRun };
     FETCH_TD_FEE_FAILED: void;
     SET_OFFER_REQUEST_DRAFT: UnsentDraft;
@@ -95,15 +102,18 @@ declare module 'core/store/store-set' {
 }
 
 interface State {
-  tdFee: number;
+  /** In percent; null while nobody knows it. */
+  tdFee: number | null;
   experiences: LoadEntry<HostExperienceRecord[] | null> & { id: string | null };
-  personalizedOffer: PersonalizedOffer;
+  /** Whose offer is being composed. */
+  openOffer: string | null;
 }
 const EMPTY: State = {
-  tdFee: 0,
+  tdFee: null,
   experiences: { id: null, status: INITIAL, data: null },
-  personalizedOffer: { id: null, status: INITIAL, fullyPersonalized: false, data: EMPTY_OFFER },
+  openOffer: null,
 };
+const NO_OFFER: PersonalizedOffer = { id: null, status: INITIAL, fullyPersonalized: false, data: EMPTY_OFFER };
 
 function readDraft(): UnsentDraft | null {
   try {
@@ -117,18 +127,19 @@ function readDraft(): UnsentDraft | null {
 export class OfferRequestStore extends Store {
   private state = EMPTY;
   private offerRequests = new Map<string, OfferRequestEntry>();
+  /** One for each form that was opened, so that a host may look at another one in between. */
+  private offers = new Map<string, PersonalizedOffer>();
   private offerRequestDraft = readDraft();
   private draftTry = accountCache.get<DraftTry>(DRAFT_TRY);
-  /** The host has changed the offer: nothing that arrives later may write over it. */
-  private isEdited = false;
 
   constructor() {
     super();
     this.bindRequests();
     this.bindExperiences();
     this.bindEdits();
+    this.bind('FETCH_TD_FEE', () => this.set({ tdFee: null }));
     this.bind('FETCH_TD_FEE_SUCCESS', ({ response }) => this.set({ tdFee: response.feePercentage }));
-    this.bind('FETCH_TD_FEE_FAILED', () => this.set({ tdFee: 0 }));
+    this.bind('FETCH_TD_FEE_FAILED', () => this.set({ tdFee: null }));
     this.bind('SET_OFFER_REQUEST_DRAFT', (draft) => {
       this.offerRequestDraft = draft;
       accountCache.set(DRAFT, JSON.stringify(draft));
@@ -139,6 +150,7 @@ export class OfferRequestStore extends Store {
     this.bind('ACCOUNT_LEFT', () => {
       this.clearDraft();
       this.offerRequests.clear();
+      this.offers.clear();
       this.set(EMPTY);
     });
   }
@@ -146,7 +158,7 @@ export class OfferRequestStore extends Store {
   getOfferRequest = (requestId: string) => this.offerRequests.get(requestId);
   getTdFee = () => this.state.tdFee;
   getExperiences = () => this.state.experiences;
-  getPersonalizedOffer = () => this.state.personalizedOffer;
+  getPersonalizedOffer = () => this.offers.get(this.state.openOffer ?? '') ?? NO_OFFER;
   getOfferRequestDraft = () => this.offerRequestDraft;
   getDraftTry = () => this.draftTry;
 
@@ -170,13 +182,12 @@ export class OfferRequestStore extends Store {
     this.changed();
   }
 
-  /** Keeps a request, and begins its offer anew. A request that is no longer the asked one leaves the offer alone. */
+  /** Keeps a request, and begins its offer anew. */
   private settle(entry: OfferRequestEntry, offer: Omit<PersonalizedOffer, 'id' | 'status'>) {
     if (!this.offerRequests.has(entry.id)) return; // asked for by another account
     this.offerRequests.set(entry.id, entry);
-    if (this.state.personalizedOffer.id !== entry.id) return this.changed();
-    this.isEdited = false;
-    this.set({ personalizedOffer: { ...offer, id: entry.id, status: LOADED } });
+    this.offers.set(entry.id, { ...offer, id: entry.id, status: LOADED });
+    this.changed();
   }
 
   private settleRequest(entry: OfferRequestEntry & { data: OfferRequest }) {
@@ -187,7 +198,14 @@ export class OfferRequestStore extends Store {
   private bindRequests() {
     this.bind('FETCH_OFFER_REQUEST', ({ requestId: id }) => {
       this.offerRequests.set(id, { id, status: LOADING, data: null });
-      this.set({ personalizedOffer: { ...EMPTY.personalizedOffer, id, status: LOADING } });
+      this.offers.set(id, { ...NO_OFFER, id, status: LOADING });
+      this.set({ openOffer: id });
+    });
+    this.bind('OPEN_OFFER', ({ requestId }) => this.set({ openOffer: requestId }));
+    this.bind('OFFER_SENT', ({ requestId: id }) => {
+      const offer = this.offers.get(id);
+      if (offer) this.offers.set(id, { ...offer, isEdited: false, isSent: true });
+      this.changed();
     });
     this.bind('FETCH_OFFER_REQUEST_SUCCESS', ({ requestId: id, response }) => {
       triggerAppReview(AppReviewTrigger.PERSONALIZED_OFFER_RISED);
@@ -203,8 +221,8 @@ export class OfferRequestStore extends Store {
     this.bind('FETCH_OFFER_REQUEST_FAILED', ({ requestId: id }) => {
       if (!this.offerRequests.has(id)) return;
       this.offerRequests.set(id, { id, status: FAILED, data: null });
-      const { personalizedOffer } = this.state;
-      this.set(personalizedOffer.id === id ? { personalizedOffer: { ...personalizedOffer, status: FAILED } } : {});
+      this.offers.set(id, { ...NO_OFFER, id, status: FAILED });
+      this.changed();
     });
     // The id is a guest's, who has sent no request.
     this.bind('FETCH_OFFER_REQUEST_FROM_ACCOUNT', ({ requestId: id }) => {
@@ -220,9 +238,10 @@ export class OfferRequestStore extends Store {
     this.bind('FETCH_EXPERIENCE_LISTING_SUCCESS', ({ accountId: id, response }) => {
       if (this.state.experiences.id !== id) return;
       this.state = { ...this.state, experiences: { id, status: LOADED, data: response } };
-      const { personalizedOffer } = this.state;
-      if (this.isEdited || personalizedOffer.trip_id) return this.changed();
-      this.set({ personalizedOffer: { ...personalizedOffer, data: this.withKnownExperience(personalizedOffer.data) } });
+      for (const [key, offer] of this.offers) {
+        if (!offer.isEdited && !offer.trip_id) this.offers.set(key, { ...offer, data: this.withKnownExperience(offer.data) });
+      }
+      this.changed();
     });
   }
 
@@ -239,9 +258,9 @@ export class OfferRequestStore extends Store {
       changes: Partial<PersonalizedOffer> = {},
     ) =>
       this.bind(type, (payload) => {
-        const { personalizedOffer } = this.state;
-        this.isEdited = true;
-        this.set({ personalizedOffer: { ...personalizedOffer, ...changes, data: edit(personalizedOffer.data, payload) } });
+        const offer = this.getPersonalizedOffer();
+        this.offers.set(this.state.openOffer ?? '', { ...offer, ...changes, isEdited: true, data: edit(offer.data, payload) });
+        this.changed();
       });
     const withDetails = (offer: CustomTrip, details: Partial<CustomTrip['trip_details']>) => ({
       ...offer,

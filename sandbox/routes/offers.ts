@@ -72,7 +72,6 @@ function requestOf({ id, from, to, parameters, experience_id, trip_id }: InboxMe
       duration: Number(offer.experience.attributes.duration),
       isFamilyFriendly: offer.experience.is_family_friendly,
     }),
-    tdFee: feeFor(false),
   };
 }
 

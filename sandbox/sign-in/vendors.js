@@ -18,6 +18,7 @@
 
   const GOOGLE_FAILURE = { window: 'popup_failed_to_open', closed: 'popup_closed' };
   window.google = {
+    ...window.google,
     accounts: {
       oauth2: {
         initTokenClient: ({ callback, error_callback: fail }) => ({

@@ -8,6 +8,7 @@ import { EyeIcon } from './EyeIcon';
 import { FullscreenIcon } from './FullscreenIcon';
 import { LearningCenterIcon } from './LearningCenterIcon';
 import { NumberIcon } from './NumberIcon';
+import { PlaceKindIcon } from './PlaceKindIcon';
 import { SocialIcon } from './SocialIcon';
 import { SpeakerIcon } from './SpeakerIcon';
 import { ThumbIcon } from './ThumbIcon';
@@ -16,6 +17,7 @@ import { TransportModeIcon } from './TransportModeIcon';
 const modes = 'walking publicTransport bike car boat motor tukTuk airplane directions';
 const lessons =
   'calendar cutlery eiffelTower fallingStar graph handHeart handshake hierarchy movie pencil skyline smileyFace tree';
+const places = 'tram taxi subway train hotel cafe museum hospital store';
 const networks = 'facebook instagram youtube twitter pinterest messenger';
 const categories =
   'food-tour wine-tasting beer-tasting workshop fishing night-tour yoga-class day-tour multi-day-trip skip-the-line home-dinners cooking-classes sport photo-tour trekking wildlife-tour shopping-tour city-tour history course music other';
@@ -35,6 +37,7 @@ const examples: Examples = {
     TransportModeIcon: sheet(modes, (name, size) => <TransportModeIcon name={name} {...size} />),
     CategoryIcon: sheet(categories, (name, size) => <CategoryIcon category={name} {...size} />),
     LearningCenterIcon: sheet(lessons, (name, size) => <LearningCenterIcon name={name} {...size} />),
+    PlaceKindIcon: sheet(places, (name, size) => <PlaceKindIcon name={name as 'tram'} {...size} />),
     SocialIcon: sheet(networks, (name, size) => <SocialIcon name={name} {...size} />),
     NumberIcon: sheet('1 2 3 4 5', (name, size) => <NumberIcon number={Number(name)} {...size} />),
     ChevronIcon: sheet('left right top bottom', (name, size) => <ChevronIcon direction={name} {...size} />),

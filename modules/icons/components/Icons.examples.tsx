@@ -5,7 +5,7 @@ import type { IconProps } from '../Icon';
 
 /** Every icon of this folder that is one drawing; the families have a sheet of their own. */
 const files = import.meta.glob<Record<string, ComponentType<IconProps>>>(
-  ['./*.tsx', '!./*.*.tsx', '!./{Category,Eye,LearningCenter,Number,Social,TransportMode}Icon.tsx'],
+  ['./*.tsx', '!./*.*.tsx', '!./{Category,Eye,LearningCenter,Number,PlaceKind,Social,TransportMode}Icon.tsx'],
   { eager: true },
 );
 const icons = Object.values(files).flatMap((exported) => Object.entries(exported));

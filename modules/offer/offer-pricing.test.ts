@@ -1,0 +1,42 @@
+import { expect, test } from 'vitest';
+import { computeOfferPricing, toGuestPrice } from './offer-pricing';
+
+const four = { price: 200, numberOfAdults: 3, numberOfChildren: 1, isFamilyFriendly: false, td_fee: 25 };
+const discounted = { ...four, price: '180', td_fee: 20, experienceDiscount: 0.1, experienceBasedDiscount: 180 };
+
+test.each<[string, Parameters<typeof computeOfferPricing>[0], object]>([
+  [
+    'a fee for the group’s size',
+    { ...four, custom_fee: { 4: 20 } },
+    { tdFee: 40, hostPrice: 160, pricePP: 50, kidsForFree: false },
+  ],
+  [
+    'children who pay nothing',
+    { ...four, custom_fee: { 4: 20 }, isFamilyFriendly: true },
+    { tdFee: 50, hostPrice: 150, pricePP: 200 / 3, kidsForFree: true },
+  ],
+  [
+    'more than eight, and a fee of none',
+    { ...four, numberOfAdults: 9, custom_fee: { 8: 0 } },
+    { tdFeePercentage: 25, pricePP: 20 },
+  ],
+  [
+    'the discounted price of the experience',
+    discounted,
+    { tdFee: expect.closeTo(19.8), hostPrice: expect.closeTo(158.4), pricePP: 45 },
+  ],
+  ['a cent beside it', { ...discounted, price: 180.01 }, { hostPrice: expect.closeTo(158.41) }],
+  ['two cents beside it', { ...discounted, price: 180.02 }, { hostPrice: expect.closeTo(144.02) }],
+  ['nobody who pays', { ...four, numberOfAdults: 0, isFamilyFriendly: true }, { pricePP: 0 }],
+  ['a fee that nobody knows yet', { ...four, td_fee: null }, { tdFee: null, hostPrice: null, pricePP: 50 }],
+])('splits a price with %s', (_name, input, split) => expect(computeOfferPricing(input)).toMatchObject(split));
+
+test.each([
+  ['160', 20, '200.00'],
+  ['100', 17, '120.48'],
+  ['', 20, '0.00'],
+  ['100', 100, null],
+  ['100', null, null],
+])('for a host to receive "%s" after %s %%, a guest pays %s', (amount, fee, price) =>
+  expect(toGuestPrice(amount, fee)).toBe(price),
+);

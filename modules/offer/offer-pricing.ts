@@ -1,0 +1,79 @@
+import type { HostExperienceRecord } from 'core/records/host-experience';
+import type { CustomTrip, OfferRequest } from 'core/records/offer';
+
+interface PricingInput {
+  /** Euros that the guest pays, as a number or as somebody types it. */
+  price: number | string;
+  numberOfAdults: number;
+  numberOfChildren: number;
+  /** Children come along for free. */
+  isFamilyFriendly: boolean;
+  /** The platform's share in percent, by group size from "1" to "8". */
+  custom_fee?: Record<string, number> | null;
+  /** The same for every other group; null while nobody knows it. */
+  td_fee: number | null;
+  /** A fraction of 1. */
+  experienceDiscount?: number | null;
+  /** The price to which the discount has led. */
+  experienceBasedDiscount?: number | null;
+}
+
+/** Who gets what of an offer's price, in euros and unrounded. What depends on an unknown fee is null. */
+export interface OfferPricing {
+  tdFee: number | null;
+  tdFeePercentage: number | null;
+  hostPrice: number | null;
+  pricePP: number;
+  kidsForFree: boolean;
+}
+
+const LARGEST_GROUP = 8;
+const CENT = 0.01;
+/** Amounts are binary fractions: 180.01 - 180 comes out a little above a cent. */
+const isWithinACent = (a: number, b: number) => Math.abs(a - b) < CENT + 1e-9;
+
+export function computeOfferPricing(input: PricingInput): OfferPricing {
+  const { numberOfAdults, numberOfChildren, isFamilyFriendly, custom_fee, td_fee, experienceBasedDiscount } = input;
+  const price = Number(input.price) || 0;
+  const discount = input.experienceDiscount ?? 0;
+  const payers = isFamilyFriendly ? numberOfAdults : numberOfAdults + numberOfChildren;
+  const percentage = custom_fee?.[Math.min(payers, LARGEST_GROUP)] || td_fee;
+  const isDiscounted = !!experienceBasedDiscount && isWithinACent(price, experienceBasedDiscount);
+  const base = isDiscounted ? price * (1 + discount) : price;
+  return {
+    tdFee: percentage === null ? null : (base * percentage) / 100 - base * discount,
+    tdFeePercentage: percentage,
+    hostPrice: percentage === null ? null : (base * (100 - percentage)) / 100,
+    pricePP: payers > 0 ? price / payers : 0,
+    kidsForFree: isFamilyFriendly && numberOfChildren > 0,
+  };
+}
+
+/** What the guest has to pay so that the host receives an amount; null where no price would do. */
+export function toGuestPrice(hostAmount: string, feePercentage: number | null) {
+  if (feePercentage === null || feePercentage >= 100) return null;
+  return ((Number(hostAmount) || 0) * (100 / (100 - feePercentage))).toFixed(2);
+}
+
+interface PricedOffer {
+  offer: CustomTrip;
+  request: OfferRequest;
+  /** What it is based on, or what the guest had asked for. */
+  experience?: HostExperienceRecord | null;
+  fee: number | null;
+}
+
+/** The pricing of an offer as it stands, or with another price. */
+export function pricingOf({ offer, request, experience, fee }: PricedOffer, price: number | string = offer.price ?? 0) {
+  const base = offer.experience_id ? experience : null;
+  return computeOfferPricing({
+    price,
+    numberOfAdults: offer.number_of_adults ?? 0,
+    numberOfChildren: offer.number_of_children ?? 0,
+    isFamilyFriendly: experience ? experience.details.attributes.notFamilyFriendly === false : !!request.isFamilyFriendly,
+    custom_fee: base?.custom_fee,
+    td_fee: fee,
+    experienceDiscount: base?.discount,
+    experienceBasedDiscount: base?.exp_based_price_discounted,
+  });
+}
