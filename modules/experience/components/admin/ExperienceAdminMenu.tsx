@@ -1,57 +1,17 @@
-import { useState, type ReactNode } from 'react';
 import { settings } from 'core/settings';
 import { address, withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
-import type { ExperienceHost } from 'core/records/host';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { pictureUrl, type CloudinaryOptions } from 'modules/ui/components/pictures/cloudinary-url';
 import { Image } from 'modules/ui/components/pictures/Image';
+import { AdminHostRow } from './AdminHostRow';
+import { ExternalTab, More } from './AdminLinks';
 import styles from './ExperienceAdmin.module.css';
 
 const THUMBNAIL = { width: 120, height: 120 };
 const FOR_MAIL = { dpr: '1.0', fetch_format: 'jpg' } as const;
 const EMAIL_CARD: CloudinaryOptions = { ...FOR_MAIL, width: 266, height: 155, radius: '8:8:0:0' };
 const EMAIL_BIG: CloudinaryOptions = { ...FOR_MAIL, width: 548, height: 305, radius: 8 };
-const round = (size: number): CloudinaryOptions => ({ ...FOR_MAIL, width: size, height: size, radius: 'max' });
-
-const ExternalTab = ({ href, children }: { href?: string; children: ReactNode }) => (
-  <a href={href} target="_blank" rel="noopener noreferrer">
-    {children}
-  </a>
-);
-
-/** Further links that show on demand. */
-function More({ label, children }: { label: string; children: ReactNode }) {
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <>
-      <button type="button" className={styles.More} aria-label={label} aria-expanded={isOpen} onClick={() => setIsOpen(!isOpen)}>
-        <ChevronIcon direction={isOpen ? 'top' : 'bottom'} width={9} height={5} />
-      </button>
-      {isOpen && children}
-    </>
-  );
-}
-
-function AdminHostRow({ host, hasPictures }: { host: ExperienceHost; hasPictures?: boolean }) {
-  const { id, firstName, lastName, photo } = host;
-  return (
-    <p className={styles.Row}>
-      <span className={styles.Label}>
-        {firstName} {lastName}:
-      </span>
-      <a href={address`/impersonate/${id}`}>become {firstName}</a>
-      <a href={`${settings.backOffice}/#/users/${encodeURIComponent(id)}`}>brunsel {firstName}</a>
-      {hasPictures && (
-        <More label={`avatar of ${firstName}`}>
-          avatar: <ExternalTab href={pictureUrl(photo, round(96))}>96px</ExternalTab>
-          <ExternalTab href={pictureUrl(photo, round(40))}>40px</ExternalTab>
-        </More>
-      )}
-    </p>
-  );
-}
 
 function AdminPhotoLinks({ url }: { url: string }) {
   return (

@@ -1,0 +1,85 @@
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { IncludeOnPlatforms } from 'core/browser/platforms';
+import { browserHistory } from 'core/navigation/history';
+import { useParams } from 'core/navigation/router';
+import { useHost, useHostExperiences } from 'modules/experience/use-host';
+import { StatusCode } from 'modules/page/components/Head';
+import { LoadFailed } from 'modules/page/components/Loaded';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
+import { AppDownloadBlock } from 'modules/ui/components/app/AppDownloadBlock';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { TopBar } from 'modules/ui/components/layout/TopBar';
+import { BrandVideoTeaser } from '../components/host/BrandVideoTeaser';
+import { LazyCityBanner } from '../components/host/CityBanner';
+import { HostAdminPanel } from '../components/host/HostAdminPanel';
+import { HostContactFooter } from '../components/host/HostContact';
+import { HostExperiencesSection } from '../components/host/HostExperiencesSection';
+import { HostGreeting } from '../components/host/HostGreeting';
+import { HostHeader } from '../components/host/HostHeader';
+import { HostPageHead } from '../components/host/HostPageHead';
+import { HostPersonalizeSection } from '../components/host/HostPersonalizeSection';
+import { HostPicturesSection } from '../components/host/HostPicturesSection';
+import { HostReviewsSection } from '../components/host/HostReviewsSection';
+import { useCardLayout } from '../use-card-layout';
+import styles from './PublicHostPage.module.css';
+
+/** In the app, this page has no navbar. */
+const AppBar = IncludeOnPlatforms(['app'])(() => <TopBar fixed onBack={() => browserHistory.goBack()} />);
+
+/** A host as everybody may see them. Sharing and pictures lie below the page's own address. */
+export default function PublicHostPage() {
+  const { pretty_url = '' } = useParams();
+  const { status, data: host, retry } = useHost(pretty_url);
+  const isMissing = status === LOADING_STATUS.NOT_FOUND || !!host?.is_admin;
+  const hasFailed = status === LOADING_STATUS.FAILED && !host;
+  return (
+    <>
+      <AppBar />
+      {isMissing && <NotFoundPage />}
+      {hasFailed && (
+        <>
+          <StatusCode code="503" />
+          <LoadFailed retry={retry} />
+        </>
+      )}
+      {!isMissing && !hasFailed && <Profile prettyUrl={pretty_url} />}
+      {host && <HostPageHead host={host} />}
+      <HostAdminPanel host={host} />
+    </>
+  );
+}
+
+function Profile({ prettyUrl }: { prettyUrl: string }) {
+  const host = useHost(prettyUrl).data;
+  const experiences = useHostExperiences(prettyUrl).data ?? [];
+  const isStickyCardLayout = useCardLayout();
+  return (
+    <>
+      <PageContainer className={styles.Content}>
+        <div>
+          <HostHeader host={host} isStickyCardLayout={isStickyCardLayout} />
+        </div>
+        <div className={styles.ContentLayout}>
+          <HostGreeting host={host} isStickyCardLayout={isStickyCardLayout} />
+          {host ? (
+            <>
+              {host.hostPhotos.length > 0 && <HostPicturesSection host={host} />}
+              {experiences.length > 0 && <HostExperiencesSection host={host} experiences={experiences} />}
+              <HostPersonalizeSection host={host} />
+              <HostReviewsSection host={host} />
+              <BrandVideoTeaser />
+              <AppDownloadBlock isCompact page="HostPage" />
+              <LazyCityBanner host={host} />
+            </>
+          ) : (
+            <LoadingDots />
+          )}
+        </div>
+      </PageContainer>
+      <PushDown />
+      {!isStickyCardLayout && <HostContactFooter isLoading={!host} />}
+    </>
+  );
+}
