@@ -116,6 +116,14 @@ export const settings = {
   defaultPlacePicture: import.meta.env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
   /** Stands for a trip without a picture of its own. */
   tripPicture: import.meta.env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
+  /** Over the host's greeting. With {size} there is one for narrow windows (xs) and one for wide ones (lg). */
+  greetingPhotos: import.meta.env.VITE_GREETING_PHOTOS || '/cloudinary/image/upload/{continent}/header.jpg',
+  /** Shows experiences that are waiting for the host. */
+  experiencesPicture: import.meta.env.VITE_EXPERIENCES_PICTURE || '/cloudinary/image/upload/rome/market-2.jpg',
+  /** Hosts report here what has changed about a centrally designed tour. */
+  tourMaintenanceSurvey: outside('TOUR_MAINTENANCE_SURVEY', 'https://forms.tavendi.example/tour-maintenance'),
+  /** Ids of the hosts who are asked to take the quiz for partner platforms, with blanks between them. */
+  partnerQuizHosts: import.meta.env.VITE_PARTNER_QUIZ_HOSTS || 'a0000000-0000-4000-8000-000000000003',
   defaultAvatar: import.meta.env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: import.meta.env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   /** Where hosts turn to. The numbers as people read them, with the country's code. */

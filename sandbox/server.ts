@@ -12,6 +12,7 @@ import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
 import { feedbackRoutes } from './routes/feedback';
+import { hostStatusRoutes } from './routes/host-status';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';
 import { mailRoutes } from './routes/mail';
@@ -58,6 +59,7 @@ for (const routes of [
   favoriteRoutes,
   feedbackRoutes,
   hostRoutes,
+  hostStatusRoutes,
   partnerRoutes,
   placeRoutes,
   playerRoutes,

@@ -15,3 +15,6 @@ export const getAvailability = (experienceId: string) =>
 
 export const getAvailabilityByHost = (experienceId: string) =>
   apiClient(address`/api/v2/experience/agenda/availability-by-host/${experienceId}`).get<AvailabilityByHost>();
+
+/** Whether the host has entered anything into the agenda yet. An empty answer is none. */
+export const fetchCalendarEventExists = async () => (await apiClient(address`/api/v3/calendar-event/exists`).get()) === true;

@@ -1,3 +1,4 @@
+import type { HostStatusType } from 'core/constants/host-status';
 import type { Facet, SearchHits } from './hits';
 import type { Experience } from './experience';
 import type { Film, Picture } from './pictures';
@@ -110,4 +111,11 @@ export interface HostPerformanceStat {
   score: number;
   lowerBound?: number;
   upperBound?: number;
+}
+
+/** Whether a host can be booked. */
+export interface HostStatusRecord {
+  status: { type: HostStatusType };
+  /** Why the host is away: one of the reasons to choose from, or words of the host's own. */
+  reasons?: string;
 }

@@ -1,0 +1,21 @@
+import { HostStatusType } from 'core/constants/host-status';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
+import { getHostStatusLabel, useHostStatus } from '../use-host-status';
+import styles from './HostStatusButton.module.css';
+
+/** Says whether guests can book, and leads to where that is changed. Its place is kept until the status is known. */
+export function HostStatusButton() {
+  const { status, type } = useHostStatus();
+  const isFinal = type === HostStatusType.INACTIVE;
+  return (
+    <div className={styles.HostStatus}>
+      {status === LOADING_STATUS.LOADED && (
+        <NavigationButton className={styles.Button} data-status={type} to={isFinal ? undefined : '/host/manage-status/'}>
+          Status: {getHostStatusLabel(type)} <ChevronIcon direction="right" width={7} height={12} />
+        </NavigationButton>
+      )}
+    </div>
+  );
+}

@@ -1,0 +1,10 @@
+import { Emoji } from './Emoji';
+
+/** In place of figures that could not be read. */
+export const PerformanceFailed = () => (
+  <p role="alert">
+    An error occurred while getting your stats <Emoji label="Sad face">😞</Emoji>
+    <br />
+    Please try again later.
+  </p>
+);

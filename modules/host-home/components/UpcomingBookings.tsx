@@ -1,0 +1,137 @@
+import { useEffect, useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { getUpcomingBookings } from 'core/api/bookings';
+import { HostStatusType } from 'core/constants/host-status';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { browserHistory } from 'core/navigation/history';
+import { useLoad } from 'core/queries/use-load';
+import type { Booking } from 'core/records/booking';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { Loaded } from 'modules/page/components/Loaded';
+import { PathDialog } from 'modules/page/components/PathDialog';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
+import { getTripTimes } from '../upcoming-booking';
+import { useHostStatus } from '../use-host-status';
+import { Emoji } from './Emoji';
+import { PaymentDetails } from './PaymentDetails';
+import { ReactivateButton } from './ReactivateButton';
+import { ReviewRequest } from './ReviewRequest';
+import { UpcomingBookingCard } from './UpcomingBookingCard';
+import styles from './UpcomingBookings.module.css';
+
+const PAGE = '/host/home/';
+const FIRST = { page: 1, pageSize: 4, onlyConfirmed: true };
+
+/** The next trips of a host, each with what the host may want to do about it. */
+export function UpcomingBookings({ accountId }: { accountId: string }) {
+  const load = useLoad(['next-bookings', accountId], async () => (await getUpcomingBookings(FIRST)).data);
+  return (
+    <section>
+      <SectionHeader bottomSpacing>Upcoming Bookings</SectionHeader>
+      <Loaded from={load} skeleton={<Skeleton />} empty={<NoBookings />}>
+        {(bookings) => <Bookings bookings={bookings} accountId={accountId} />}
+      </Loaded>
+    </section>
+  );
+}
+
+const Skeleton = () => (
+  <ul className={styles.Skeleton} aria-busy>
+    {[0, 1, 2].map((card) => (
+      <li key={card} />
+    ))}
+  </ul>
+);
+
+const reportAll = () => Analytics.track('Host homepage', 'Click', 'View all bookings');
+
+function Bookings({ bookings, accountId }: { bookings: readonly Booking[]; accountId: string }) {
+  const now = useMinutes();
+  const isMobile = useIsMobile();
+  const hasRoom = !useIsMobile(1200);
+  return (
+    <>
+      <Carousel className={styles.Cards} scrollTo={bookings.findIndex((booking) => !getTripTimes(booking, now).isOver)}>
+        {bookings.map((booking) => (
+          <li key={booking.id}>
+            <UpcomingBookingCard booking={booking} accountId={accountId} now={now} />
+          </li>
+        ))}
+        {!hasRoom && (
+          <li>
+            <Link to="/schedule/" className={styles.AllCard} onClick={reportAll}>
+              <span>
+                View all your
+                <br />
+                bookings <ChevronIcon width={7} height={12} />
+              </span>
+            </Link>
+          </li>
+        )}
+      </Carousel>
+      {hasRoom && (
+        <Link to="/schedule/" className={styles.AllLink}>
+          View all bookings
+        </Link>
+      )}
+      {[...new Set(bookings.map(({ guest_id }) => guest_id))].map((guest) => (
+        <PathDialog
+          key={guest}
+          page={PAGE}
+          path={`request-review/${guest}`}
+          fullscreen={isMobile}
+          className={styles.Dialog}
+          aria-label="Request a review"
+        >
+          <ReviewRequest contactId={guest} onSent={() => browserHistory.goBack(PAGE)} />
+        </PathDialog>
+      ))}
+      {bookings.map(({ id, payment }) => (
+        <PathDialog
+          key={id}
+          page={PAGE}
+          path={`explain-amount-${id}`}
+          className={styles.Dialog}
+          aria-label="Payment details"
+        >
+          <PaymentDetails {...payment} />
+        </PathDialog>
+      ))}
+    </>
+  );
+}
+
+/** The present time, renewed every minute: trips begin and end while the page is open. */
+function useMinutes() {
+  const [now, setNow] = useState(() => new Date());
+  useEffect(() => {
+    const timer = setInterval(() => setNow(new Date()), 60_000);
+    return () => clearInterval(timer);
+  }, []);
+  return now;
+}
+
+function NoBookings() {
+  const { type } = useHostStatus();
+  if (type === HostStatusType.OUT_OF_OFFICE) return <OutOfOfficeNotice />;
+  return (
+    <div className={styles.Empty}>
+      <p>No upcoming bookings yet.</p>
+      <p>
+        <Emoji label="Tip">👉</Emoji> Tip: update your <Link to="/host-agenda/">availability</Link> to get booked.
+      </p>
+    </div>
+  );
+}
+
+const OutOfOfficeNotice = () => (
+  <div className={styles.Empty}>
+    <p>You have changed your status to inactive and can therefore not receive any new bookings.</p>
+    <p>
+      <b>Want to continue hosting and receiving bookings? You can reactivate your profile easily below.</b>
+    </p>
+    <ReactivateButton onActive={() => browserHistory.push('/host/manage-status/success/')} />
+  </div>
+);

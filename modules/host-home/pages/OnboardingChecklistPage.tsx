@@ -1,0 +1,121 @@
+import clsx from 'clsx';
+import type { ReactNode } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
+import { settings } from 'core/settings';
+import { useAccount } from 'modules/auth/use-account';
+import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { Page } from 'modules/page/components/Page';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { platformTests } from 'platform/device';
+import { Emoji } from '../components/Emoji';
+import { HostGreetingHeader } from '../components/HostGreetingHeader';
+import { useCalendarEventExists } from '../use-calendar-event-exists';
+import styles from './OnboardingChecklistPage.module.css';
+
+/** What a new host has to do before the staff lets guests book, and how far that is. */
+export default function OnboardingChecklistPage() {
+  const { account, loading } = useAccount();
+  const hasEvent = useCalendarEventExists();
+  if (loading || hasEvent === undefined) return <PageLoading />;
+  if (!account) return null;
+  const isComplete = !!account.profileIsComplete;
+  return (
+    <Page column="none" title="Welcome">
+      <HostGreetingHeader firstName={account.firstName} />
+      <PageContainer topSpacing>
+        <section className={styles.Checklist}>{isComplete && hasEvent ? <Ready /> : <Steps isComplete={isComplete} />}</section>
+      </PageContainer>
+      <PushDown />
+    </Page>
+  );
+}
+
+/** Opens outside the program: in a tab of its own, in the app in the phone's browser. */
+const OutsideLink = ({ href, onClick, children }: { href: string; onClick?: () => void; children: ReactNode }) => (
+  <a
+    href={href}
+    target="_blank"
+    rel="noopener noreferrer"
+    onClick={(event) => {
+      onClick?.();
+      if (!platformTests.isAppBuild()) return;
+      event.preventDefault();
+      void openExternalPage(href);
+    }}
+  >
+    {children}
+  </a>
+);
+
+const next = <ChevronIcon width={7} height={12} />;
+
+function Steps({ isComplete }: { isComplete: boolean }) {
+  return (
+    <>
+      <h2>First thing first</h2>
+      <p>Before we can activate your account, you will need to complete these steps:</p>
+      <ol className={styles.Steps}>
+        <Step state={isComplete ? 'complete' : 'open'}>
+          Complete your <OutsideLink href={UrlHelper.url('/manage/profile/')}>profile {next}</OutsideLink>
+        </Step>
+        <Step state={isComplete ? 'open' : 'disabled'}>
+          Update your availability in the{' '}
+          {isComplete ? (
+            <Link to="/host-agenda/" target={platformTests.isAppBuild() ? undefined : '_blank'}>
+              agenda {next}
+            </Link>
+          ) : (
+            'agenda'
+          )}
+        </Step>
+        <Step state="disabled">Get approval from our team</Step>
+      </ol>
+    </>
+  );
+}
+
+const Step = ({ state, children }: { state: 'open' | 'complete' | 'disabled'; children: ReactNode }) => (
+  <li className={clsx(styles.Step, state === 'complete' && styles.Complete, state === 'disabled' && styles.Disabled)}>
+    <i className={styles.Marker}>
+      <CheckmarkIcon width={12} height={10} aria-label={state === 'complete' ? 'Done' : undefined} />
+    </i>
+    <span>{children}</span>
+  </li>
+);
+
+const article = (name: string) => `${settings.helpCenter}/hc/en-us/articles/${name}`;
+const ARTICLES = {
+  'What is a Tavendi Originals experience?': article('what-is-an-originals-experience'),
+  'How do I receive bookings?': article('how-do-i-receive-bookings'),
+  'Managing Your Agenda': article('managing-your-agenda'),
+};
+
+const Ready = () => (
+  <>
+    <h2>
+      You are ready to go! <Emoji label="Party popper">🎉</Emoji>
+    </h2>
+    <p>
+      Our team will review your profile and get in touch with you as soon as it has been approved. Meanwhile, check out our host
+      FAQ and explore some helpful articles.
+    </p>
+    <h3>Helpful articles</h3>
+    <ul className={styles.Articles}>
+      {Object.entries(ARTICLES).map(([title, href]) => (
+        <li key={title}>
+          <OutsideLink href={href} onClick={() => Analytics.track('Host homepage', 'Click', 'Read FAQ Article')}>
+            {title}
+          </OutsideLink>
+        </li>
+      ))}
+    </ul>
+    <p>
+      Or explore Tavendi <Link to={{ pathname: '/', search: '?noHostRedirect' }}>as a guest</Link>.
+    </p>
+  </>
+);

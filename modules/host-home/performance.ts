@@ -1,0 +1,22 @@
+import type { HostPerformanceStat } from 'core/records/host';
+
+type StatId = HostPerformanceStat['id'];
+/** What has been read of a host's figures, or nothing yet. */
+export type Performance = readonly HostPerformanceStat[] | undefined;
+
+/** A figure without score and bounds until it is there. */
+export const getPerformanceStat = (performance: Performance, id: StatId): Partial<HostPerformanceStat> =>
+  performance?.find((stat) => stat.id === id) ?? {};
+
+/** A score has to be above its lower bound or, without one, below its upper bound. */
+export function isStatOnTarget(performance: Performance, id: StatId) {
+  const { score = NaN, lowerBound, upperBound = NaN } = getPerformanceStat(performance, id);
+  return lowerBound === undefined ? score < upperBound : score > (lowerBound ?? 0);
+}
+
+/** How one or several figures stand; nothing is said before they are there. */
+export function verdictOn(performance: Performance, ...ids: readonly StatId[]) {
+  if (!performance) return undefined;
+  return ids.every((id) => isStatOnTarget(performance, id)) ? 'good' : 'warning';
+}
+export type Verdict = ReturnType<typeof verdictOn>;

@@ -1,0 +1,36 @@
+import { addHours, format } from 'date-fns';
+import { expect, it } from 'vitest';
+import { exampleBooking } from 'modules/booking/example-booking';
+import { getCounterpart, getGroupText, getTripTimes } from './upcoming-booking';
+
+const now = new Date();
+const at = (hours: number) => format(addHours(now, hours), "yyyy-MM-dd'T'HH:mm");
+
+it.each([
+  [{ trip_date: at(-1) }, 'Now'],
+  [{ trip_date: at(-3.1) }, 'Just finished'],
+  [{ trip_date: '2999-05-03T09:00' }, '3 May', '09:00–12:00'],
+  [{ trip_date: '2999-05-03T09:00', duration: 48, tripDuration: { days: 2, hours: 0, minutes: 0 } }, '3 May - 5 May', '09:00 (48h)'],
+])('%o is told as %s', (trip, day, hours) => {
+  const times = getTripTimes(exampleBooking(trip), now);
+  expect(times).toMatchObject({ day, ...(hours && { hours }) });
+});
+
+it.each([
+  [2, 0, '2 adults'],
+  [1, 1, '1 adult + 1 kid'],
+  [2, 2, '2 adults + 2 kids'],
+  [0, 2, ''],
+])('%i adults and %i children are "%s"', (number_of_adults, number_of_children, text) => {
+  expect(getGroupText(exampleBooking({ number_of_adults, number_of_children }))).toBe(text);
+});
+
+it("deals with the first of a partner's customers, and with everybody else directly", () => {
+  const { guest } = exampleBooking();
+  const by = (company_name?: string) => exampleBooking({ guest: { ...guest, company_name } });
+  const traveller = { seqId: 0, firstName: 'Ida', phone: '+4912' };
+  expect(getCounterpart(by('Fenmo'), 'giulia', traveller)).toMatchObject({ name: 'Ida', phone: '+4912' });
+  expect(getCounterpart(by('Fenmo'), 'giulia')).toMatchObject({ name: '', phone: undefined });
+  expect(getCounterpart(by('AVELOR'), 'giulia', traveller)).toMatchObject({ name: 'Emma', phone: guest.phone });
+  expect(getCounterpart(by(), 'emma')).toMatchObject({ name: 'Giulia', phone: undefined });
+});

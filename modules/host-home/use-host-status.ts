@@ -1,0 +1,24 @@
+import { fetchHostStatus, putHostStatus, type HostStatusChange } from 'core/api/host-status';
+import { HostStatusType } from 'core/constants/host-status';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { questionOf } from 'core/queries/question';
+import { useLoad } from 'core/queries/use-load';
+import { useAccount } from 'modules/auth/use-account';
+
+/** Away or gone, guests can't book either way. */
+export const getHostStatusLabel = (type?: string) =>
+  type === HostStatusType.OUT_OF_OFFICE || type === HostStatusType.INACTIVE ? 'Inactive' : type;
+
+/** The status of the host who is logged in, the same for all views. A change shows in all of them. */
+export function useHostStatus() {
+  const id = useAccount().account?.id;
+  const key = ['host-status', id];
+  const load = useLoad(key, () => fetchHostStatus(id!), { staleTime: Infinity, enabled: !!id });
+  return {
+    ...load,
+    /** While it is read for the first time, and while a change is on its way. */
+    isLoading: load.status === LOADING_STATUS.LOADING,
+    type: load.data?.status.type,
+    setHostStatus: (change: HostStatusChange) => questionOf(key).change(() => putHostStatus(id!, change)),
+  };
+}
