@@ -14,6 +14,8 @@ const statusOf = (accountId: string) => apiClient(address`/api/v1/portfolio/host
 export const fetchHostStatus = (accountId: string) => statusOf(accountId).get<HostStatusRecord>();
 
 export async function putHostStatus(accountId: string, change: HostStatusChange): Promise<HostStatusRecord> {
-  const { status, content } = await statusOf(accountId).put<HostStatusRecord & { content?: { outOfOfficeReason?: string } }>(change);
+  const { status, content } = await statusOf(accountId).put<HostStatusRecord & { content?: { outOfOfficeReason?: string } }>(
+    change,
+  );
   return { status, reasons: content?.outOfOfficeReason };
 }

@@ -7,10 +7,14 @@ const now = new Date();
 const at = (hours: number) => format(addHours(now, hours), "yyyy-MM-dd'T'HH:mm");
 
 it.each([
-  [{ trip_date: at(-1) }, 'Now'],
-  [{ trip_date: at(-3.1) }, 'Just finished'],
+  [{ trip_date: at(-1) }, 'Now', undefined],
+  [{ trip_date: at(-3.1) }, 'Just finished', undefined],
   [{ trip_date: '2999-05-03T09:00' }, '3 May', '09:00–12:00'],
-  [{ trip_date: '2999-05-03T09:00', duration: 48, tripDuration: { days: 2, hours: 0, minutes: 0 } }, '3 May - 5 May', '09:00 (48h)'],
+  [
+    { trip_date: '2999-05-03T09:00', duration: 48, tripDuration: { days: 2, hours: 0, minutes: 0 } },
+    '3 May - 5 May',
+    '09:00 (48h)',
+  ],
 ])('%o is told as %s', (trip, day, hours) => {
   const times = getTripTimes(exampleBooking(trip), now);
   expect(times).toMatchObject({ day, ...(hours && { hours }) });

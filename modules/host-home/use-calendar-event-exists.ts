@@ -9,8 +9,9 @@ const EVERY = 5000;
  */
 export function useCalendarEventExists() {
   const [exists, setExists] = useState<boolean>();
+  const isWaiting = !exists;
   useEffect(() => {
-    if (exists) return undefined;
+    if (!isWaiting) return undefined;
     const ask = () =>
       void fetchCalendarEventExists()
         .catch(() => false)
@@ -24,6 +25,6 @@ export function useCalendarEventExists() {
       window.removeEventListener('focus', ask);
       document.removeEventListener('resume', ask);
     };
-  }, [!!exists]);
+  }, [isWaiting]);
   return exists;
 }

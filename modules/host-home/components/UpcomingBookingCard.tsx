@@ -103,7 +103,13 @@ function Buttons({ booking: { id, guest_id, can_be_reviewed }, isOver, isPartner
   const buttons: ReactNode[] = [];
   if (!isOver && isAway) {
     buttons.push(
-      <LinkButton key="cancel" size="S" invertedBorder to={`/manage-booking/${id}/host/`} onClick={report('Upcoming booking chat')}>
+      <LinkButton
+        key="cancel"
+        size="S"
+        invertedBorder
+        to={`/manage-booking/${id}/host/`}
+        onClick={report('Upcoming booking chat')}
+      >
         <WarningIcon className={styles.Warning} width={16} height={16} /> Cancel Booking
       </LinkButton>,
     );

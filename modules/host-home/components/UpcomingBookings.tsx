@@ -89,13 +89,7 @@ function Bookings({ bookings, accountId }: { bookings: readonly Booking[]; accou
         </PathDialog>
       ))}
       {bookings.map(({ id, payment }) => (
-        <PathDialog
-          key={id}
-          page={PAGE}
-          path={`explain-amount-${id}`}
-          className={styles.Dialog}
-          aria-label="Payment details"
-        >
+        <PathDialog key={id} page={PAGE} path={`explain-amount-${id}`} className={styles.Dialog} aria-label="Payment details">
           <PaymentDetails {...payment} />
         </PathDialog>
       ))}

@@ -30,10 +30,7 @@ function Consequences({ onDecide }: { onDecide: () => void }) {
     <StatusPage label="Profile deactivation" heading="Temporarily going offline?">
       <p>This is what will happen once you deactivate your profile:</p>
       <MarkedList
-        losses={[
-          'Your profile will not be shown on the Tavendi & partner websites',
-          "Guests can't book experience with you.",
-        ]}
+        losses={['Your profile will not be shown on the Tavendi & partner websites', "Guests can't book experience with you."]}
         gains={[
           'You can log into your account.',
           'You can re-activate your profile whenever you are ready to start hosting again.',

@@ -113,8 +113,8 @@ function Performance({ firstName }: { firstName: string }) {
                   chances you have to get booked.
                 </p>
                 <p>
-                  Tavendi always sends guests notifications & reminders to write reviews for you. However, we noticed it works best
-                  if hosts ask for a review directly.
+                  Tavendi always sends guests notifications & reminders to write reviews for you. However, we noticed it works
+                  best if hosts ask for a review directly.
                 </p>
                 <p>
                   <b>Tip: </b>Send your guests a thank you message for a great time together via the Tavendi chat, and use this to
@@ -154,12 +154,12 @@ function Performance({ firstName }: { firstName: string }) {
                   <b>This metric shows you how long it takes you on average to write the first reply to a guest.</b>
                 </p>
                 <p>
-                  A wise person once said: "Reply unto others as you would have them reply to you." These wise persons are the most
-                  successful Tavendi hosts!
+                  A wise person once said: "Reply unto others as you would have them reply to you." These wise persons are the
+                  most successful Tavendi hosts!
                 </p>
                 <p>
-                  The faster you reply to the guests' very first message to you, the more comfortable they will feel having you as a
-                  host.
+                  The faster you reply to the guests' very first message to you, the more comfortable they will feel having you as
+                  a host.
                 </p>
                 <p>
                   <b>Tip:</b> set a moment during the day to reply to your customers, as a lot of top hosts do. Make sure to also
@@ -196,8 +196,8 @@ function Performance({ firstName }: { firstName: string }) {
                 </p>
                 <p>
                   Let’s face it: no one likes to be cancelled on. Cancelling or transferring your booking to another host have a
-                  direct negative effect on your host income and performance on the website. So it’s a lose-lose situation for both
-                  you and your guests!
+                  direct negative effect on your host income and performance on the website. So it’s a lose-lose situation for
+                  both you and your guests!
                 </p>
                 <p>
                   Of course we understand things might happen, but we strongly recommend to minimize your cancellations and
@@ -265,9 +265,7 @@ const COACHING = `mailto:${settings.supportEmail}?subject=Request%20to%20plan%20
 const CoachingBlock = () => (
   <section className={styles.Coaching}>
     <h2>We are here to help</h2>
-    <p>
-      Send us an email to book a 15 minutes success coaching with our team member to become the best host you can be.
-    </p>
+    <p>Send us an email to book a 15 minutes success coaching with our team member to become the best host you can be.</p>
     <ExternalLinkButton invertedBorder href={COACHING}>
       Get in touch
     </ExternalLinkButton>

@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { getNotices, type Notice } from '../notices';
+import { useIsQuizDue } from '../use-is-quiz-due';
+import styles from './HostNotices.module.css';
+
+/** What is new for a host, one at a time. */
+export function HostNotices() {
+  const { recommendations, hasExperiences } = useHostRecommendations();
+  const isQuizDue = useIsQuizDue();
+  const [current, setCurrent] = useState(0);
+  const [target, setTarget] = useState<number>();
+  const notices = getNotices({ nrOfRecommendations: recommendations.length, hasExperiences, isQuizDue });
+  const slide = (index: number) => {
+    setCurrent(index);
+    setTarget(undefined);
+  };
+  return (
+    <section className={styles.Notices} aria-label="News">
+      <Carousel noButtons scrollTo={target} onSlide={slide} className={styles.List} containerClassName={styles.Room}>
+        {notices.map((notice) => (
+          <li key={notice.name}>
+            <HostNotice {...notice} />
+          </li>
+        ))}
+      </Carousel>
+      {notices.length > 1 && (
+        <div className={styles.Controls}>
+          <button type="button" aria-label="Previous" disabled={current === 0} onClick={() => setTarget(current - 1)}>
+            <ChevronIcon direction="left" width={8} height={14} />
+          </button>
+          {current + 1}/{notices.length}
+          <button type="button" aria-label="Next" disabled={current + 1 >= notices.length} onClick={() => setTarget(current + 1)}>
+            <ChevronIcon width={8} height={14} />
+          </button>
+        </div>
+      )}
+    </section>
+  );
+}
+
+function HostNotice({ text, link, linkText, isExternal, name }: Notice) {
+  const press = {
+    className: styles.Notice,
+    onClick: () => Analytics.track(window.currentPageCategory, 'Click', `${name} notice`),
+  };
+  const content = (
+    <>
+      <span>{text}</span>{' '}
+      <b>
+        {linkText}&nbsp;
+        <ChevronIcon width={7} height={12} />
+      </b>
+    </>
+  );
+  return isExternal ? (
+    <a {...press} href={link} target="_blank" rel="noopener noreferrer">
+      {content}
+    </a>
+  ) : (
+    <Link {...press} to={link}>
+      {content}
+    </Link>
+  );
+}
