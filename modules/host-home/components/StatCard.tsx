@@ -38,9 +38,9 @@ export function StatCard({ name, period, score, recommended, verdict, isLoading,
             </Link>{' '}
             <span className={styles.Period}>{period}</span>
           </h3>
-          <p className={styles.Score}>
+          <div className={styles.Score}>
             {isLoading ? <LoadingDots size="s" /> : score} <VerdictIcon verdict={verdict} size={24} />
-          </p>
+          </div>
         </div>
         <p className={styles.Recommended}>
           Recommended <b>{recommended}</b>

@@ -6,6 +6,7 @@ import { settings } from 'core/settings';
 import { useAccount } from 'modules/auth/use-account';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { HostSupportBlock } from 'modules/listings/components/support/HostSupportBlock';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -30,6 +31,7 @@ export default function OnboardingChecklistPage() {
       <PageContainer topSpacing>
         <section className={styles.Checklist}>{isComplete && hasEvent ? <Ready /> : <Steps isComplete={isComplete} />}</section>
       </PageContainer>
+      <HostSupportBlock />
       <PushDown />
     </Page>
   );
