@@ -21,27 +21,31 @@ export function fetchTimes(experience: Experience, date: DateString) {
   }
 }
 
+/** Each host's times on a day as the guest's clock shows them, asked for when the day changes. */
+export function useTimesOfDay(experience: Experience, date: DateString | null) {
+  const held = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getAvailableTimes());
+  useEffect(() => {
+    if (date) fetchTimes(experience, date);
+  }, [experience, date]);
+  const days = held.experienceId === experience.id ? held.days : undefined;
+  return useMemo(() => (date ? getTimesOfDay(experience, days, date) : undefined), [experience, days, date]);
+}
+
 /**
  * What the guest has chosen on the page of an experience, and the times of the chosen day on the guest's clock. The group fits
  * the experience.
  */
 export function useAvailability(experience: Experience) {
-  const { id, maxPeople } = experience;
+  const { maxPeople } = experience;
   const choice = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getFilters());
-  const held = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getAvailableTimes());
   const { date, adults, children } = choice;
+  const timesOfDay = useTimesOfDay(experience, date);
   const isTooLarge = adults + children > maxPeople;
-
-  useEffect(() => {
-    if (date) fetchTimes(experience, date);
-  }, [experience, date]);
 
   useEffect(() => {
     if (isTooLarge) hub.flux.actions.experiencefilter.setGuests({ nrOfAdults: Math.min(maxPeople, 4), nrOfChildren: 0 });
   }, [isTooLarge, maxPeople]);
 
-  const days = held.experienceId === id ? held.days : undefined;
-  const timesOfDay = useMemo(() => (date ? getTimesOfDay(experience, days, date) : undefined), [experience, days, date]);
   /** The same by its day, as those take it who compare hosts. */
   const availableTimes = useMemo(() => (date && timesOfDay ? { [date]: timesOfDay } : undefined), [date, timesOfDay]);
   return { ...choice, timesOfDay, availableTimes };

@@ -12,6 +12,7 @@ import { useHostDays } from 'modules/experience/use-host-days';
 import { RatingSummary } from '../reviews/RatingSummary';
 import { BookBox } from './BookBox';
 import { DesktopDateSelector } from './DesktopDateSelector';
+import { DesktopPeopleSelector } from './DesktopPeopleSelector';
 import { DesktopTimeSelector } from './DesktopTimeSelector';
 import { PickALocalInfo, WithHostInfo } from './HostLine';
 import { InvitationBlock } from './InvitationBlock';
@@ -38,6 +39,7 @@ function Booking({ subject, setRef }: Props) {
   const hostDays = useHostDays(experience.id, preferredHost?.id);
   const { isBooking, hasFailed, book } = useBooking(experience);
 
+  const party = { experience, nrOfAdults: adults, nrOfChildren: children };
   const host = getBookingHost(experience, preferredHost, selectedHost);
   const offered = getAvailableTimes(timesOfDay?.data, isOriginals ? undefined : host.id);
   const isOffered = time !== null && offered.includes(time);
@@ -59,11 +61,8 @@ function Booking({ subject, setRef }: Props) {
   return (
     <BookBox
       ref={setRef}
-      experience={experience}
-      nrOfAdults={adults}
-      nrOfChildren={children}
+      {...party}
       rating={<RatingSummary experience={experience} />}
-      choices={choices}
       host={
         isOriginals ? (
           <PickALocalInfo experience={experience} times={timesOfDay?.data} selectedTime={isOffered ? time : null} />
@@ -94,6 +93,7 @@ function Booking({ subject, setRef }: Props) {
         isOnline={experience.experienceType === 'online'}
         {...choices.of('time')}
       />
+      <DesktopPeopleSelector {...party} {...choices.of('people')} />
     </BookBox>
   );
 }

@@ -27,14 +27,29 @@ interface Props {
   hostDays?: readonly DateString[];
   /** Days that get a dot. */
   markedDates?: readonly DateString[];
+  /** Keeps the chosen day; without it, the page does. */
+  onSelect?: (date: DateString) => void;
   /** Stands below the calendar. */
   children?: ReactNode;
   isOpen: boolean;
   toggle: (isOpen: boolean) => void;
 }
 
+const keepOnPage = (date: DateString) => hub.flux.actions.experiencefilter.setDate({ date });
+
 export function DesktopDateSelector(props: Props) {
-  const { experience, preferredHost, selectedDate, isUnavailable, availableDates, hostDays, markedDates, isOpen, toggle } = props;
+  const {
+    experience,
+    preferredHost,
+    selectedDate,
+    isUnavailable,
+    availableDates,
+    hostDays,
+    markedDates,
+    onSelect = keepOnPage,
+    isOpen,
+    toggle,
+  } = props;
   const { t } = useTranslation();
   const writeDate = useDateText();
   const day = useMemo(() => (selectedDate ? parseISO(selectedDate) : undefined), [selectedDate]);
@@ -52,7 +67,7 @@ export function DesktopDateSelector(props: Props) {
     const date = toDateString(picked);
     // Others book too: the times of a day are asked for whenever it is chosen.
     void hub.flux.actions.experiences.fetchAvailableTimes(experience.id, date);
-    hub.flux.actions.experiencefilter.setDate({ date });
+    onSelect(date);
     reportDate(picked, days);
     // On a day without the host, the others are offered below the calendar.
     if (!hostDays || hostDays.includes(date)) close();

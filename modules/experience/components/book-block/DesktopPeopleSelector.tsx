@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ReactNode } from 'react';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -16,11 +16,19 @@ interface Props {
   experience: Experience;
   nrOfAdults: number;
   nrOfChildren: number;
+  /** Keeps the group; without it, it is that of the page. */
+  onChange?: (nrOfAdults: number, nrOfChildren: number) => void;
+  /** Stands below the counters. */
+  children?: ReactNode;
   isOpen: boolean;
   toggle: (isOpen: boolean) => void;
 }
 
-export function DesktopPeopleSelector({ experience, nrOfAdults, nrOfChildren, isOpen, toggle }: Props) {
+const keepOnPage = (nrOfAdults: number, nrOfChildren: number) =>
+  hub.flux.actions.experiencefilter.setGuests({ nrOfAdults, nrOfChildren });
+
+export function DesktopPeopleSelector(props: Props) {
+  const { experience, nrOfAdults, nrOfChildren, onChange = keepOnPage, isOpen, toggle } = props;
   const { t } = useTranslation();
   const [isPristine, setIsPristine] = useState(true);
 
@@ -36,7 +44,7 @@ export function DesktopPeopleSelector({ experience, nrOfAdults, nrOfChildren, is
   const change = (adults: number, children: number) => {
     reportCounters({ adults: nrOfAdults, children: nrOfChildren }, { adults, children });
     setIsPristine(false);
-    hub.flux.actions.experiencefilter.setGuests({ nrOfAdults: adults, nrOfChildren: children });
+    onChange(adults, children);
   };
   return (
     <div className={selector.Selector}>
@@ -51,6 +59,7 @@ export function DesktopPeopleSelector({ experience, nrOfAdults, nrOfChildren, is
           maxPeople={experience.maxPeople}
           onChange={change}
         />
+        {props.children}
         <div className={styles.Footer}>
           <ExperiencePrice experience={experience} nrOfAdults={nrOfAdults} nrOfChildren={nrOfChildren} />
           <button type="button" className={styles.Apply} onClick={apply}>

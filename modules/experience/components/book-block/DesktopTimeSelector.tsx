@@ -25,14 +25,18 @@ interface Props {
   selectedTime: TimeString | null;
   /** Absent while there is a choice of hosts: each time then says how many are free. */
   hostName?: string;
-  /** The times are those of the guest's own clock. */
-  isOnline: boolean;
+  /** The times are those of the guest's own clock, and the list says so. */
+  isOnline?: boolean;
+  /** Keeps the chosen time; without it, the page does. */
+  onSelect?: (time: TimeString) => void;
   isOpen: boolean;
   toggle: (isOpen: boolean) => void;
 }
 
+const keepOnPage = (time: TimeString) => hub.flux.actions.experiencefilter.setTime({ time });
+
 export function DesktopTimeSelector(props: Props) {
-  const { timesOfDay, retry, availableTimes, selectedTime, hostName, isOnline, isOpen, toggle } = props;
+  const { timesOfDay, retry, availableTimes, selectedTime, hostName, isOnline, onSelect = keepOnPage, isOpen, toggle } = props;
   const { t } = useTranslation();
   const isThere = timesOfDay?.status === LOADING_STATUS.LOADED;
   const hasFailed = timesOfDay?.status === LOADING_STATUS.FAILED;
@@ -45,7 +49,7 @@ export function DesktopTimeSelector(props: Props) {
   const select = (time: TimeString) => {
     toggle(false);
     reportTime(time, availableTimes);
-    hub.flux.actions.experiencefilter.setTime({ time });
+    onSelect(time);
   };
   return (
     <div className={selector.Selector} data-test-id="BookBlockTimeSelector">

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { useLocation } from 'core/navigation/router';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { AcceptInvitationButton } from './AcceptInvitationButton';
@@ -5,24 +6,28 @@ import { BookNowFooter } from './BookNowFooter';
 import styles from './MobileBookFooter.module.css';
 import { PickALocalFooter } from './PickALocalFooter';
 
-/** What a guest can do next: join a booking, choose among the hosts, or book. */
-function NextStep(subject: PageSubject) {
+/** The bar that stays at the bottom of a narrow page. Who was invited joins a booking there; for all others it has its content. */
+export function MobileFooterBar({ children }: { children: ReactNode }) {
   const query = new URLSearchParams(useLocation().search);
   const invitation = query.get('invitation');
-  if (invitation !== null) {
-    return <AcceptInvitationButton bookingId={invitation} tokenId={query.get('tokenId')} email={query.get('email')} />;
-  }
-  const { experience, isOriginals } = subject;
-  return isOriginals && experience.hosts.length > 0 ? (
-    <PickALocalFooter experience={experience} />
-  ) : (
-    <BookNowFooter {...subject} />
+  return (
+    <div className={styles.footer} data-test-id="MobileBookFooter">
+      {invitation === null ? (
+        children
+      ) : (
+        <AcceptInvitationButton bookingId={invitation} tokenId={query.get('tokenId')} email={query.get('email')} />
+      )}
+    </div>
   );
 }
 
-/** The bar that stays at the bottom of a narrow page. */
+/** What a guest can do next: choose among the hosts, or book. */
 export const MobileBookFooter = ({ subject }: { subject: PageSubject }) => (
-  <div className={styles.footer} data-test-id="MobileBookFooter">
-    <NextStep {...subject} />
-  </div>
+  <MobileFooterBar>
+    {subject.isOriginals && subject.experience.hosts.length > 0 ? (
+      <PickALocalFooter experience={subject.experience} />
+    ) : (
+      <BookNowFooter {...subject} />
+    )}
+  </MobileFooterBar>
 );

@@ -19,6 +19,10 @@ import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
 const WIDE = 992;
 const MobileExperiencePage = onDemand(() => untilThere(() => import('./MobileExperiencePage')));
 const DesktopExperiencePage = onDemand(() => untilThere(() => import('./DesktopExperiencePage')));
+const MobileOnlineExperiencePage = onDemand(() =>
+  untilThere(() => import('modules/online/components/page/MobileOnlineExperiencePage')),
+);
+const OnlineExperiencePage = onDemand(() => untilThere(() => import('modules/online/components/page/OnlineExperiencePage')));
 /** The layout comes together with the experience, not after it. */
 export const layoutReady = (window.innerWidth < WIDE ? MobileExperiencePage : DesktopExperiencePage).fetch();
 
@@ -38,6 +42,7 @@ export function ExperienceLayout({ experience }: { experience: Experience }) {
   const isNarrow = useIsMobile(WIDE);
   const [animate] = useState(() => browserHistory.action === 'PUSH' && window.innerWidth < 768);
   const hostId = new URLSearchParams(useLocation().search).get('hostId');
+  const isOnline = experience.experienceType === 'online';
   const isInactive = !!experience.wasPublishedIsStillApproved;
   const companies = experience.tags.map((tag) => tag.replaceAll(' ', '-'));
   const layout: LayoutProps = {
@@ -53,11 +58,11 @@ export function ExperienceLayout({ experience }: { experience: Experience }) {
       <Suspense key={experience.id} fallback={<ExperiencePageSkeleton />}>
         {isNarrow ? (
           <div className={clsx(animate && styles.animate)}>
-            <MobileExperiencePage {...layout} />
+            {isOnline ? <MobileOnlineExperiencePage experience={experience} /> : <MobileExperiencePage {...layout} />}
           </div>
         ) : (
           <>
-            <DesktopExperiencePage {...layout} />
+            {isOnline ? <OnlineExperiencePage experience={experience} /> : <DesktopExperiencePage {...layout} />}
             <ExperienceAdmin experience={experience} />
           </>
         )}

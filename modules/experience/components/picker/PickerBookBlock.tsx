@@ -5,6 +5,7 @@ import { useBooking } from 'modules/experience/use-booking';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { BookBox } from '../book-block/BookBox';
 import { DesktopDateSelector } from '../book-block/DesktopDateSelector';
+import { DesktopPeopleSelector } from '../book-block/DesktopPeopleSelector';
 import { DesktopTimeSelector } from '../book-block/DesktopTimeSelector';
 import line from '../book-block/HostLine.module.css';
 import { useOpenChoice } from '../book-block/use-open-choice';
@@ -35,7 +36,6 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
       nrOfAdults={adults}
       nrOfChildren={children}
       rating={<RatingSummary localPickerPage experience={experience} selectedHost={selected} />}
-      choices={choices}
       host={<LocalInfo picker={picker} isDateMissing={isDateMissing} />}
       buttonText={t(
         isMissing && !isPending
@@ -69,6 +69,7 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
         isOnline={experience.experienceType === 'online'}
         {...choices.of('time')}
       />
+      <DesktopPeopleSelector experience={experience} nrOfAdults={adults} nrOfChildren={children} {...choices.of('people')} />
     </BookBox>
   );
 }

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { getExperienceDuration } from 'modules/experience/experience-texts';
 import type { PageSubject } from 'modules/experience/page-subject';
@@ -8,17 +7,11 @@ import { LeafIcon } from 'modules/icons/components/LeafIcon';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
 import { formatCityName, formatCuisineName, formatSubCategory } from 'modules/places/display-names';
 import styles from './ExperienceCategoriesList.module.css';
+import { Fact, FactList } from './FactList';
 import { CityIcon, DurationIcon, InclusionsIcon, LanguagesIcon, PrivacyIcon } from './fact-icons';
 
 /** Its drawing goes by the name of one: "food-tour". */
 const toSingular = (subCategory: string) => subCategory.replace(/(tour|trip|shop)s$/, '$1');
-
-const Fact = ({ icon, children }: { icon: ReactNode; children: ReactNode }) => (
-  <li className={styles.Fact}>
-    <span className={styles.Icon}>{icon}</span>
-    <span>{children}</span>
-  </li>
-);
 
 /** The key facts of an experience, and what is included. */
 export function ExperienceCategoriesList({ experience, isOriginals, host, city }: PageSubject) {
@@ -45,7 +38,7 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
   ];
   return (
     <section className={styles.Facts}>
-      <ul className={styles.List}>
+      <FactList>
         <Fact icon={<CityIcon />}>{formatCityName(city)}</Fact>
         {subCategory && <Fact icon={<CategoryIcon category={toSingular(subCategoryFormatted)} />}>{subCategory}</Fact>}
         <Fact icon={<DurationIcon />}>{getExperienceDuration(experience)}</Fact>
@@ -68,7 +61,7 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
           </Fact>
         )}
         <Fact icon={<LeafIcon width={20} height={20} />}>{t('ExperiencePage.ExperienceDetails.carbonNeutral')}</Fact>
-      </ul>
+      </FactList>
       {included.length > 0 && (
         <p className={styles.Inclusions}>
           <InclusionsIcon className={styles.InclusionsIcon} />

@@ -1,4 +1,5 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { wantsStillness } from 'core/browser/wants-stillness';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import styles from './ExperienceHighlights.module.css';
@@ -9,14 +10,26 @@ interface Props {
   highlights: readonly string[];
   /** One after the other, to be swiped through; otherwise all at once. */
   isSlider?: boolean;
+  /** The slider goes on by itself, and begins anew after the last one. */
+  isRunning?: boolean;
 }
 
+/** How long a reason is on show, in milliseconds. */
+const PACE = 5000;
+
 /** The reasons to book. */
-export function ExperienceHighlights({ highlights, isSlider }: Props) {
+export function ExperienceHighlights({ highlights, isSlider, isRunning }: Props) {
   const { t } = useTranslation();
   const list = useRef<HTMLUListElement>(null);
   const [current, setCurrent] = useState(0);
   const shown = highlights.filter(Boolean);
+  const goTo = (index: number) =>
+    list.current!.scrollTo({ left: index * list.current!.clientWidth, behavior: wantsStillness() ? 'instant' : 'smooth' });
+  useEffect(() => {
+    if (!isSlider || !isRunning || shown.length < 2 || wantsStillness()) return undefined;
+    const turn = setTimeout(() => goTo((current + 1) % shown.length), PACE);
+    return () => clearTimeout(turn);
+  }, [isSlider, isRunning, shown.length, current]);
   if (!shown.length) return null;
   return (
     <section className={styles.Highlights}>
@@ -34,16 +47,7 @@ export function ExperienceHighlights({ highlights, isSlider }: Props) {
           <Tick key={highlight}>{highlight}</Tick>
         ))}
       </ul>
-      {isSlider && (
-        <CarouselDots
-          className={styles.Dots}
-          length={shown.length}
-          activeIndex={current}
-          onDotClick={(index) =>
-            list.current!.children[index]!.scrollIntoView({ behavior: 'smooth', block: 'nearest', inline: 'nearest' })
-          }
-        />
-      )}
+      {isSlider && <CarouselDots className={styles.Dots} length={shown.length} activeIndex={current} onDotClick={goTo} />}
     </section>
   );
 }

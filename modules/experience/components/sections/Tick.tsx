@@ -9,18 +9,21 @@ interface Props {
   title?: ReactNode;
   /** What isn't there gets a cross. */
   isMissing?: boolean;
+  /** In place of the checkmark. */
+  icon?: ReactNode;
   className?: string;
   children: ReactNode;
 }
 
 /** One point of a list that speaks for something. */
-export const Tick = ({ title, isMissing, className, children }: Props) => (
+export const Tick = ({ title, isMissing, icon, className, children }: Props) => (
   <li className={clsx(styles.Tick, className)}>
-    {isMissing ? (
-      <CrossIcon width={14} height={14} className={styles.Cross} />
-    ) : (
-      <CheckmarkIcon width={14} height={12} className={styles.Checkmark} />
-    )}
+    {icon ??
+      (isMissing ? (
+        <CrossIcon width={14} height={14} className={styles.Cross} />
+      ) : (
+        <CheckmarkIcon width={14} height={12} className={styles.Checkmark} />
+      ))}
     <div>
       {title && <strong className={styles.Title}>{title}</strong>}
       {children}

@@ -1,4 +1,4 @@
-import { memo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
@@ -15,29 +15,51 @@ const CovidLink = () => (
   </a>
 );
 
-/** What every experience promises. */
-export const UspBlock = memo(function UspBlock() {
-  const { t } = useTranslation();
+interface PromisesProps {
+  subTitle: string;
+  title: string;
+  titleEnd: string;
+  /** Leads to more about them. */
+  link?: ReactNode;
+  /** Each a `Tick`. */
+  children: ReactNode;
+}
+
+/** A band of promises, beside their heading where there is room. */
+export function Promises({ subTitle, title, titleEnd, link, children }: PromisesProps) {
   const isMobile = useIsMobile();
   return (
     <section className={styles.UspBlock}>
       <PageContainer className={styles.Columns}>
         <div>
-          <p className={styles.SubTitle}>{t('USP.USPBlock.SubTitle')}</p>
+          <p className={styles.SubTitle}>{subTitle}</p>
           <h2 className={styles.Title}>
-            {t('USP.USPBlock.TitleStart')} <span>{t('USP.USPBlock.TitleEnd')}</span>
+            {title} <span>{titleEnd}</span>
           </h2>
-          {!isMobile && <CovidLink />}
+          {!isMobile && link}
         </div>
-        <ul className={styles.Points}>
-          {([1, 2, 3] as const).map((number) => (
-            <Tick key={number} className={styles.Point} title={t(`USP.USPBlock.USP${number}Title`)}>
-              {t(`USP.USPBlock.USP${number}Text`)}
-            </Tick>
-          ))}
-        </ul>
-        {isMobile && <CovidLink />}
+        <ul className={styles.Points}>{children}</ul>
+        {isMobile && link}
       </PageContainer>
     </section>
+  );
+}
+
+/** What every experience promises. */
+export const UspBlock = memo(function UspBlock() {
+  const { t } = useTranslation();
+  return (
+    <Promises
+      subTitle={t('USP.USPBlock.SubTitle')}
+      title={t('USP.USPBlock.TitleStart')}
+      titleEnd={t('USP.USPBlock.TitleEnd')}
+      link={<CovidLink />}
+    >
+      {([1, 2, 3] as const).map((number) => (
+        <Tick key={number} title={t(`USP.USPBlock.USP${number}Title`)}>
+          {t(`USP.USPBlock.USP${number}Text`)}
+        </Tick>
+      ))}
+    </Promises>
   );
 });

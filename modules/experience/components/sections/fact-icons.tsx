@@ -1,6 +1,7 @@
 import { Icon, type IconProps } from 'modules/icons/Icon';
 
-const line = (shape: string) => (props: IconProps) => (
+/** A thin drawing of one stroke. */
+export const line = (shape: string) => (props: IconProps) => (
   <Icon
     box={[24, 24]}
     fill="none"

@@ -1,0 +1,131 @@
+import { useState } from 'react';
+import { getAvailability, getAvailabilityByHost } from 'core/api/agenda';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useLocation } from 'core/navigation/router';
+import { useLoad } from 'core/queries/use-load';
+import type { Experience } from 'core/records/experience';
+import type { DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+import { USER_TIMEZONE_OFFSET } from 'core/time/user-timezone';
+import { getAvailableTimes } from 'modules/experience/booking-choice';
+import { BookBox } from 'modules/experience/components/book-block/BookBox';
+import { DesktopDateSelector } from 'modules/experience/components/book-block/DesktopDateSelector';
+import { DesktopPeopleSelector } from 'modules/experience/components/book-block/DesktopPeopleSelector';
+import { DesktopTimeSelector } from 'modules/experience/components/book-block/DesktopTimeSelector';
+import { InvitationBlock } from 'modules/experience/components/book-block/InvitationBlock';
+import { useOpenChoice } from 'modules/experience/components/book-block/use-open-choice';
+import { RatingSummary } from 'modules/experience/components/reviews/RatingSummary';
+import { fetchTimes, useTimesOfDay } from 'modules/experience/use-availability';
+import { useBooking } from 'modules/experience/use-booking';
+import { getOnlineHost } from 'modules/online/online-host';
+import { LoadFailed } from 'modules/page/components/Loaded';
+import { LargerGroupNote } from './LargerGroupNote';
+import styles from './OnlineBookBlock.module.css';
+
+const PROBLEMS = {
+  date: 'Please fill in a date',
+  time: 'Please fill in a time',
+  booking: 'Couldn’t book this experience',
+};
+
+/** The way to book an online experience; or, for who was invited, to somebody's booking. */
+export function OnlineBookBlock({ experience }: { experience: Experience }) {
+  const isInvited = new URLSearchParams(useLocation().search).has('invitation');
+  return isInvited ? <InvitationBlock experience={experience} /> : <Booking experience={experience} />;
+}
+
+/** The days on which the host of an online experience can be booked. */
+function useDays(experience: Experience) {
+  const { id, is_originals } = experience;
+  const host = getOnlineHost(experience);
+  return useLoad(['online-days', id, is_originals && host.id], async () => {
+    if (!is_originals) return (await getAvailability(id)).availability;
+    return (await getAvailabilityByHost(id)).availability[host.id] ?? [];
+  });
+}
+
+interface Choice {
+  date: DateString | null;
+  time: TimeString | null;
+  adults: number;
+  children: number;
+}
+
+/** Days and times are those of the guest's own clock. The group begins as the page's, and from then on is the box's own. */
+function Booking({ experience }: { experience: Experience }) {
+  const { t } = useTranslation();
+  const choices = useOpenChoice();
+  const [choice, setChoice] = useState<Choice>(() => {
+    const { adults, children } = hub.flux.store('ExperienceFilterStore').getFilters();
+    return { date: null, time: null, adults, children };
+  });
+  const [problem, setProblem] = useState<keyof typeof PROBLEMS>();
+  const { date, time, adults, children } = choice;
+  const host = getOnlineHost(experience);
+  const days = useDays(experience);
+  const timesOfDay = useTimesOfDay(experience, date);
+  const offered = getAvailableTimes(timesOfDay?.data, host.id);
+  const { isBooking, hasFailed, book } = useBooking(experience);
+
+  const change = (changes: Partial<Choice>) => {
+    setChoice({ ...choice, ...changes });
+    setProblem(undefined);
+  };
+  const press = () => {
+    setProblem(!date ? 'date' : !time ? 'time' : 'booking');
+    if (date && time) book({ hostId: host.id, date, time, adults, children });
+  };
+  const party = { experience, nrOfAdults: adults, nrOfChildren: children };
+  return (
+    <>
+      <BookBox
+        {...party}
+        rating={<RatingSummary experience={experience} />}
+        host={
+          <p role="alert" className={styles.Problem}>
+            {problem && (problem !== 'booking' || hasFailed) && PROBLEMS[problem]}
+          </p>
+        }
+        buttonText="Book now"
+        onPress={press}
+        isBooking={isBooking}
+      >
+        <DesktopDateSelector
+          experience={experience}
+          selectedDate={date}
+          isUnavailable={!date}
+          availableDates={days.data ?? []}
+          onSelect={(picked) => change({ date: picked, time: null })}
+          {...choices.of('date')}
+        >
+          {days.status === LOADING_STATUS.FAILED && <LoadFailed retry={days.retry} />}
+        </DesktopDateSelector>
+        <div>
+          <DesktopTimeSelector
+            timesOfDay={timesOfDay}
+            retry={() => date && fetchTimes(experience, date)}
+            availableTimes={offered}
+            selectedTime={time}
+            hostName={host.firstName}
+            onSelect={(picked) => change({ time: picked })}
+            {...choices.of('time')}
+          />
+          <p className={styles.Timezone}>{t('UserEnvironment.DatePicker.timezone', { offset: USER_TIMEZONE_OFFSET })}</p>
+        </div>
+        <DesktopPeopleSelector
+          {...party}
+          onChange={(nrOfAdults, nrOfChildren) => change({ adults: nrOfAdults, children: nrOfChildren })}
+          {...choices.of('people')}
+        >
+          {adults === experience.maxPeople && <LargerGroupNote />}
+        </DesktopPeopleSelector>
+      </BookBox>
+      {experience.maxPeople > 1 && <p className={styles.Invites}>{PRIVATE_NOTE}</p>}
+    </>
+  );
+}
+
+export const PRIVATE_NOTE =
+  'This experience is private, just you and your friends. You can invite your friends after you completed your booking.';

@@ -1,0 +1,57 @@
+import type { Experience } from 'core/records/experience';
+import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
+import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
+import { ShareIcon } from 'modules/icons/components/ShareIcon';
+import { getOnlineHost } from 'modules/online/online-host';
+import { shareExperience } from 'modules/online/share-experience';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import { OnlineBookBlock } from '../book-block/OnlineBookBlock';
+import { OtherExperiences } from '../sections/OtherExperiences';
+import { TavendiLiveBanner } from '../sections/TavendiLiveBanner';
+import styles from './OnlineExperiencePage.module.css';
+import { OnlineMedia } from './OnlineMedia';
+import { OnlineSections } from './OnlineSections';
+
+/** The page of an online experience in windows from 992 pixels. The booking box goes along with the text. */
+export default function OnlineExperiencePage({ experience }: { experience: Experience }) {
+  const { title, subCategory, subCategoryFormatted } = experience;
+  const host = getOnlineHost(experience);
+  const trail = [
+    { text: 'Online experiences', path: '/online/' },
+    { text: subCategory, path: `/online/${subCategoryFormatted}/` },
+    { text: title },
+  ];
+  return (
+    <>
+      <PageContainer className={styles.Page}>
+        <div className={styles.Text}>
+          <Breadcrumbs paths={trail} />
+          <header>
+            <div className={styles.Media}>
+              <OnlineMedia experience={experience} />
+              <button type="button" className={styles.Share} onClick={() => shareExperience(experience, 'Experience page')}>
+                Share <ShareIcon width={15} height={19} />
+              </button>
+            </div>
+            <h1 className={styles.Title}>{title}</h1>
+            <div className={styles.Host}>
+              <Avatar size={80} url={host.photo} />
+              <p>With {host.firstName}</p>
+            </div>
+          </header>
+          <OnlineSections experience={experience} />
+        </div>
+        <aside>
+          <div className={styles.Box}>
+            {experience.wasPublishedIsStillApproved ? <InactiveBlock /> : <OnlineBookBlock experience={experience} />}
+          </div>
+        </aside>
+      </PageContainer>
+      <TavendiLiveBanner />
+      <div className={styles.Others}>
+        <OtherExperiences />
+      </div>
+    </>
+  );
+}

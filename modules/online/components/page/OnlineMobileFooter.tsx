@@ -1,0 +1,45 @@
+import { useState } from 'react';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { Experience } from 'core/records/experience';
+import { MobileFooterBar } from 'modules/experience/components/book-block/MobileBookFooter';
+import { experiencePath } from 'modules/experience/route-id';
+import { usePricePerPerson } from 'modules/experience/use-price-per-person';
+import { inviteLabel } from 'modules/online/invite-label';
+import { getOnlineHost } from 'modules/online/online-host';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { PRIVATE_NOTE } from '../book-block/OnlineBookBlock';
+import styles from './OnlineMobileFooter.module.css';
+
+/** What the hour costs, and the way to its day and time. */
+export function OnlineMobileFooter({ experience }: { experience: Experience }) {
+  const { t } = useTranslation();
+  const [isExplained, setIsExplained] = useState(false);
+  const price = usePricePerPerson(experience, { useAdvertisedPrice: true });
+  const turn = () => setIsExplained(!isExplained);
+  const book = () => {
+    hub.flux.actions.experiencefilter.setSelectedHost({ host: getOnlineHost(experience) });
+    browserHistory.push(experiencePath(experience, 'filters/date-time/'), { modal: true });
+  };
+  return (
+    <MobileFooterBar>
+      <div className={styles.BookContainer}>
+        <button type="button" className={styles.Pricing} aria-expanded={isExplained} onClick={turn}>
+          <span>
+            <b className={styles.Price}>{t('Common.Pricing.pp', { price })}</b> <span className={styles.Info}>?</span>
+          </span>
+          <span>{inviteLabel(experience.maxPeople)}</span>
+        </button>
+        <Button gradient onClick={book}>
+          Book now
+        </Button>
+      </div>
+      {isExplained && (
+        <button type="button" className={styles.Explain} onClick={turn}>
+          {PRIVATE_NOTE}
+        </button>
+      )}
+    </MobileFooterBar>
+  );
+}

@@ -1,0 +1,32 @@
+import { searchWithOthers } from 'core/api/search';
+import { useLoad } from 'core/queries/use-load';
+import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { Section } from 'modules/ui/components/layout/Section';
+import { LiveExperienceCard } from '../card/LiveExperienceCard';
+import styles from './OnlineSectionTitle.module.css';
+
+/** The three favourites among all online experiences, and the way to the rest. Without any there is nothing to say. */
+export function OtherExperiences() {
+  const { data } = useLoad(['other-online-experiences'], () =>
+    searchWithOthers({ 'activityType.activity': 'online', pagesize: 3, sort: 'popularity', sortorder: 'desc' }),
+  );
+  const { hits = [], total = 0 } = data?.all?.hits ?? {};
+  if (!hits.length) return null;
+  const title = (
+    <>
+      Other <span className={styles.TitleEnd}>online experiences</span>
+    </>
+  );
+  return (
+    <Section title={title} seeAll={<Link to="/online/">See all ({total})</Link>}>
+      <CardRow>
+        {hits.map(({ _source: experience }) => (
+          <li key={experience.id}>
+            <LiveExperienceCard experience={experience} analyticsCategory="Experience page" />
+          </li>
+        ))}
+      </CardRow>
+    </Section>
+  );
+}
