@@ -114,6 +114,8 @@ export const settings = {
   familyPhoto: import.meta.env.VITE_FAMILY_PHOTO || '/cloudinary/image/upload/website/family-friendly/kids.jpg',
   /** For a place without a picture of its own. */
   defaultPlacePicture: import.meta.env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
+  /** Beside a link that invites to somebody's booking. */
+  invitationPicture: import.meta.env.VITE_INVITATION_PICTURE || '/cloudinary/image/upload/website/online-invitation.jpg',
   /** Stands for a trip without a picture of its own. */
   tripPicture: import.meta.env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
   /** Over the host's greeting. With {size} there is one for narrow windows (xs) and one for wide ones (lg). */

@@ -3,7 +3,7 @@ import type { Connect, Plugin, PreviewServer, ViteDevServer } from 'vite';
 import { sandboxOf } from './bundle.ts';
 
 /** The addresses of the outside. Everything else on this port is the program. */
-const OUTSIDE = /^\/((api|cloudinary|sandbox|content|impersonate|pdfs|v4)\/|phone\.js$)/;
+const OUTSIDE = /^\/((api|cloudinary|sandbox|content|impersonate|invite|pdfs|v4)\/|phone\.js$)/;
 /** The product's other web site, on the same host: the program links to it and serves none of it. */
 const OTHER_SITE =
   /^(\/(de|es|fr|it|nl))?\/(manage\/profile|dashboard\/(listings|hosts)|admin|partners|about\/press|info\/contact)\//;

@@ -2,6 +2,7 @@ import { tabStorage } from 'core/browser/device-storage';
 import { getAbTestsString } from 'core/experiments/assignments';
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
+import type { InvitationBooking, JoiningGuest } from 'core/records/invitation';
 import type {
   CancelledTrip,
   DryRunBody,
@@ -83,3 +84,11 @@ export const requestOtherGuests = (tripId: string) => apiClient(address`/api/v3/
 
 export const saveOtherGuest = (tripId: string, guest: OtherGuest) =>
   apiClient(address`/api/v3/trips/${tripId}/otherguest/${guest.seqId}`).put<OtherGuest>(guest);
+
+/** What somebody with the link may know of a booking that they are invited to. Works without an account. */
+export const getInvitation = (tripId: string) =>
+  apiClient(address`/api/v1/trip/${tripId}/other-guest/invitation`).get<InvitationBooking>();
+
+/** Takes a place in the group of a booking. */
+export const acceptInvitation = (tripId: string, guest: JoiningGuest) =>
+  apiClient(address`/api/v3/trips/invitation/${tripId}/otherguests`).post([guest]);

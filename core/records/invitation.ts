@@ -1,3 +1,4 @@
+import type { Account } from './account';
 import type { LocalDateTime } from './trip';
 
 /** What somebody who is invited to join a booking may know of it. */
@@ -13,4 +14,13 @@ export interface InvitationBooking {
   /** Who booked, and invites. */
   mainGuest: { firstname: string };
   experience?: { shortId: string; image: string };
+}
+
+/** What the account of an invited guest tells those who lead and those who booked. */
+export interface JoiningGuest extends Pick<
+  Account,
+  'email' | 'firstName' | 'lastName' | 'photo' | 'phone' | 'day_of_birth' | 'gender'
+> {
+  account_id: string;
+  country?: string;
 }

@@ -24,6 +24,8 @@ export const invitationRoutes = new Hono()
       return guest ? c.json<OtherGuest>(guest) : badRequest(c, 'Everybody has been invited');
     }),
   )
+  // The address that link previews name.
+  .get('/invite/:id/', (c) => c.redirect(`/join/${encodeURIComponent(c.req.param('id'))}/`))
   // The link is the invitation: whoever has it may read what it is about.
   .get('/api/v1/trip/:id/other-guest/invitation', (c) => {
     const trip = findTrip(c, c.req.param('id'));

@@ -1,10 +1,7 @@
 import { useState } from 'react';
-import { getAvailability, getAvailabilityByHost } from 'core/api/agenda';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
-import { useLoad } from 'core/queries/use-load';
 import type { Experience } from 'core/records/experience';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
@@ -19,8 +16,8 @@ import { useOpenChoice } from 'modules/experience/components/book-block/use-open
 import { RatingSummary } from 'modules/experience/components/reviews/RatingSummary';
 import { fetchTimes, useTimesOfDay } from 'modules/experience/use-availability';
 import { useBooking } from 'modules/experience/use-booking';
+import { useHostDays } from 'modules/experience/use-host-days';
 import { getOnlineHost } from 'modules/online/online-host';
-import { LoadFailed } from 'modules/page/components/Loaded';
 import { LargerGroupNote } from './LargerGroupNote';
 import styles from './OnlineBookBlock.module.css';
 
@@ -34,16 +31,6 @@ const PROBLEMS = {
 export function OnlineBookBlock({ experience }: { experience: Experience }) {
   const isInvited = new URLSearchParams(useLocation().search).has('invitation');
   return isInvited ? <InvitationBlock experience={experience} /> : <Booking experience={experience} />;
-}
-
-/** The days on which the host of an online experience can be booked. */
-function useDays(experience: Experience) {
-  const { id, is_originals } = experience;
-  const host = getOnlineHost(experience);
-  return useLoad(['online-days', id, is_originals && host.id], async () => {
-    if (!is_originals) return (await getAvailability(id)).availability;
-    return (await getAvailabilityByHost(id)).availability[host.id] ?? [];
-  });
 }
 
 interface Choice {
@@ -64,7 +51,8 @@ function Booking({ experience }: { experience: Experience }) {
   const [problem, setProblem] = useState<keyof typeof PROBLEMS>();
   const { date, time, adults, children } = choice;
   const host = getOnlineHost(experience);
-  const days = useDays(experience);
+  const hostDays = useHostDays(experience.id, experience.is_originals ? host.id : undefined);
+  const days = experience.is_originals ? (hostDays ?? []) : experience.availabledates;
   const timesOfDay = useTimesOfDay(experience, date);
   const offered = getAvailableTimes(timesOfDay?.data, host.id);
   const { isBooking, hasFailed, book } = useBooking(experience);
@@ -96,12 +84,10 @@ function Booking({ experience }: { experience: Experience }) {
           experience={experience}
           selectedDate={date}
           isUnavailable={!date}
-          availableDates={days.data ?? []}
+          availableDates={days}
           onSelect={(picked) => change({ date: picked, time: null })}
           {...choices.of('date')}
-        >
-          {days.status === LOADING_STATUS.FAILED && <LoadFailed retry={days.retry} />}
-        </DesktopDateSelector>
+        />
         <div>
           <DesktopTimeSelector
             timesOfDay={timesOfDay}

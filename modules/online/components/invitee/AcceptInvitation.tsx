@@ -1,0 +1,56 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { acceptInvitation } from 'core/api/trips';
+import { failureText } from 'core/i18n/failure-text';
+import { browserHistory } from 'core/navigation/history';
+import { useLocation } from 'core/navigation/router';
+import type { Account } from 'core/records/account';
+import { useAccountStream } from 'modules/auth/use-account';
+import { LoadingPortal } from 'modules/page/components/LoadingPortal';
+
+interface Props {
+  bookingId: string;
+  onRefused: (reason: string | undefined) => void;
+}
+
+/** Gives whoever is logged in a place in the group. All others log in first, and come back here. */
+export function AcceptInvitation({ bookingId, onRefused }: Props) {
+  const { account, loading } = useAccountStream();
+  const { pathname, search } = useLocation();
+  const joined = useRef<string>(undefined);
+  const id = encodeURIComponent(bookingId);
+
+  async function join({ id: account_id, email, firstName, lastName, photo, phone, day_of_birth, gender, address }: Account) {
+    if (joined.current === account_id) return;
+    joined.current = account_id;
+    const query = new URLSearchParams(search);
+    try {
+      // Who was invited by mail has a place already.
+      if (!query.has('tokenId') && !query.has('email')) {
+        const country = address?.country;
+        const guest = { account_id, email, firstName, lastName, photo, phone, day_of_birth, gender, country };
+        await acceptInvitation(bookingId, guest);
+      }
+      browserHistory.replace(`/schedule/${id}/`);
+    } catch (failure) {
+      onRefused(failureText(failure));
+      browserHistory.replace(`/join/${id}/${search}`);
+    }
+  }
+  function logIn() {
+    const query = new URLSearchParams(search);
+    const [email, token] = [query.get('email'), query.get('tokenId')];
+    const back = { returnPath: pathname, returnQuery: search };
+    if (email && token) browserHistory.replace(`/activate/${encodeURIComponent(token)}/`, { ...back, email });
+    else browserHistory.replace(email ? '/login/' : '/signup/', { ...back, modal: true });
+  }
+  const goOn = useEffectEvent(() => {
+    onRefused(undefined);
+    if (account) void join(account);
+    else logIn();
+  });
+  useEffect(() => {
+    if (!loading) goOn();
+  }, [loading, account?.id]);
+
+  return loading || account ? <LoadingPortal /> : null;
+}

@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { getInvitation } from 'core/api/trips';
+import { isApiError } from 'core/http/api-client';
+import { wordsOf } from 'core/navigation/paths';
+import { useLocation, useParams } from 'core/navigation/router';
+import { useLoad } from 'core/queries/use-load';
+import { Loaded } from 'modules/page/components/Loaded';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { AcceptInvitation } from '../components/invitee/AcceptInvitation';
+import { Invitation } from '../components/invitee/Invitation';
+import { InviteeHead } from '../components/invitee/InviteeHead';
+
+/** Somebody who has booked invites a friend to come along. */
+export default function InviteePage() {
+  const { bookingId = '' } = useParams();
+  const { pathname } = useLocation();
+  const [refusal, setRefusal] = useState<string>();
+  const invitation = useLoad(['invitation', bookingId], () =>
+    getInvitation(bookingId).catch((failure: unknown) => {
+      if (isApiError(failure) && failure.status === 404) return null;
+      throw failure;
+    }),
+  );
+  return (
+    <Loaded from={invitation} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+      {(booking) => (
+        <>
+          <InviteeHead booking={booking} />
+          <Invitation booking={booking} refusal={refusal} />
+          {wordsOf(pathname)[2] === 'accept' && <AcceptInvitation bookingId={bookingId} onRefused={setRefusal} />}
+        </>
+      )}
+    </Loaded>
+  );
+}
