@@ -1,46 +1,50 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PublicHostProfile } from 'core/records/host';
 import { HostReviews } from 'modules/experience/components/reviews/HostReviews';
 import { HostReviewsContainer } from 'modules/experience/components/reviews/HostReviewsContainer';
 import { reviewScrollBus } from 'modules/experience/review-scroll-bus';
+import type { ReviewList } from 'modules/experience/use-reviews';
+import styles from './HostReviewsSection.module.css';
 import { HostSection } from './HostSection';
+
+/** What guests say about the host. */
+export const HostReviewsSection = ({ host }: { host: PublicHostProfile }) => (
+  <HostReviewsContainer hostId={host.id}>
+    {(list) => list.reviews.length > 0 && <Reviews {...list} reviewCount={host.extraInfo?.total_reviews} />}
+  </HostReviewsContainer>
+);
+
+function Reviews(list: ReviewList & { reviewCount: number }) {
+  const { t } = useTranslation();
+  return (
+    <div className={styles.Reviews} onLoad={useReviewsAtAddress()}>
+      <HostSection title={t('ExperiencePage.Titles.reviews')}>
+        <HostReviews {...list} />
+      </HostSection>
+    </div>
+  );
+}
 
 const OWN_MOVES = ['wheel', 'touchmove', 'keydown', 'pointerdown'];
 
 /**
- * An address that ends in "?reviews" leads to the reviews. As pictures above them may still push them down, the page
- * follows with each one that arrives, until the reader moves.
+ * An address that ends in "?reviews" leads to the reviews. As what loads above them may still push them down, the page
+ * follows with each picture that arrives, until the reader moves.
  */
 function useReviewsAtAddress() {
   const hasMoved = useRef(false);
+  const follow = () => {
+    if (window.location.href.includes('?reviews') && !hasMoved.current) reviewScrollBus.next('SCROLL_REVIEWS_HOST');
+  };
+  const begin = useEffectEvent(follow);
   useEffect(() => {
+    begin();
     const stop = () => void (hasMoved.current = true);
     for (const move of OWN_MOVES) window.addEventListener(move, stop, { passive: true });
     return () => {
       for (const move of OWN_MOVES) window.removeEventListener(move, stop);
     };
   }, []);
-  return () => {
-    if (window.location.href.includes('?reviews') && !hasMoved.current) reviewScrollBus.next('SCROLL_REVIEWS_HOST');
-  };
-}
-
-/** What guests say about the host. */
-export function HostReviewsSection({ host }: { host: PublicHostProfile }) {
-  const { t } = useTranslation();
-  const follow = useReviewsAtAddress();
-  return (
-    <HostReviewsContainer hostId={host.id}>
-      {(list) =>
-        list.reviews.length > 0 && (
-          <div onLoad={follow}>
-            <HostSection title={t('ExperiencePage.Titles.reviews')}>
-              <HostReviews {...list} reviewCount={host.extraInfo?.total_reviews} />
-            </HostSection>
-          </div>
-        )
-      }
-    </HostReviewsContainer>
-  );
+  return follow;
 }
