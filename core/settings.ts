@@ -147,6 +147,8 @@ export const settings = {
   jobsPage: outside('JOBS', 'https://www.linkedin.com/company/tavendi-example/jobs'),
   blogPage: outside('BLOG', 'https://blog.tavendi.example'),
   teamsPage: outside('TEAMS', 'https://teams.tavendi.example'),
+  /** The form by which hosts send their tips. */
+  hostTipsForm: outside('HOST_TIPS', 'https://forms.tavendi.example/host-tips'),
   /** The account of the host who makes tours entirely to measure. */
   travelExpertId: import.meta.env.VITE_TRAVEL_EXPERT_ID || 'a0000000-0000-4000-8000-000000000013',
   /** Of the customer service, as people read it. */

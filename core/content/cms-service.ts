@@ -2,6 +2,7 @@ import { readCookie } from 'core/browser/cookies';
 import { Logger } from 'core/http/logger';
 import { Translator } from 'core/i18n/translator';
 import type { ContentAnswer, ContentDocument, TravelSafelyData } from 'core/records/content';
+import type { InformationData } from 'core/records/information';
 import { settings } from 'core/settings';
 import { openRepository } from './repository';
 
@@ -25,7 +26,7 @@ async function readInLanguage<Data>(operation: string, type: string, uid: string
 }
 
 export const getInformationPage = (uid: string, language: string) =>
-  readInLanguage('getInformationPage', 'info_page', uid, language);
+  readInLanguage<InformationData>('getInformationPage', 'info_page', uid, language);
 
 export const getArticleByUid = <Data = ContentDocument['data']>(uid: string, language: string, type: string) =>
   readInLanguage<Data>('getArticleByUid', type, uid, language);

@@ -9,6 +9,7 @@ import type {
 import { settings } from 'core/settings';
 import { linkTarget } from './link-target';
 import { openRepository } from './repository';
+import { lineOf } from './rich-text';
 
 export const places = openRepository(settings.placesContent, settings.placesContentToken);
 
@@ -49,7 +50,6 @@ export const NO_LOCATION_PAGE: LocationPageContent = {
   interlinking: [],
 };
 
-const textOf = (field: unknown) => (field as RichText | undefined)?.[0]?.text ?? '';
 const fieldsOf = (slice: LocationPageSlice) => slice.value[0]!;
 
 async function findDocument<Data>(type: string, uid: string) {
@@ -86,10 +86,10 @@ export async function getLocationPageDocument(uid: string): Promise<LocationPage
   const links = Object.values(slicesOf('interlink')[0] ?? {}) as ContentLink[];
   return {
     documentId: document.id,
-    topThingsTitle: textOf(title),
-    topThingsDescription: textOf(subtitle),
+    topThingsTitle: lineOf(title),
+    topThingsDescription: lineOf(subtitle),
     topThingsToDo: slicesOf('banner').map((fields) => ({
-      title: textOf(fields.title),
+      title: lineOf(fields.title as RichText),
       description: fields.description as RichText,
       image: fields.background as ContentImage | undefined,
     })),

@@ -1,22 +1,18 @@
 import type { ContentDocument, ContentSlice, TravelSafelyData } from 'core/records/content';
+import type { InformationData } from 'core/records/information';
 import { PLACES } from '../data/places';
 import { plain } from '../market/ids';
 import { findHost } from '../market/market';
 import { nameOfPlace, tableOf } from '../market/texts';
 import { once } from '../once';
 import { documentOf, pictureAddress, withTranslations } from './documents';
-import { heading, paragraphs, textBlock } from './rich-text';
+import { heading, paragraphs, prose, textBlock } from './rich-text';
 import { linesOf, sheetsOf, type Sheet } from './sheets';
+import { articleSlices, chat, repeated, slice } from './slices';
 
 const LANGUAGES = ['en', 'de'] as const;
 type Language = (typeof LANGUAGES)[number];
 
-const slice = (slice_type: string, primary: object, items: ContentSlice['items'] = []): ContentSlice => ({
-  slice_type,
-  primary: primary as ContentSlice['primary'],
-  items,
-});
-const repeated = (slice_type: string, items: ContentSlice['items']) => slice(slice_type, {}, items);
 const afterColon = (line: string) => line.slice(line.indexOf(': ') + 2);
 const beforeColon = (line: string) => line.slice(0, line.indexOf(': '));
 
@@ -27,7 +23,7 @@ function sliceOf(lines: readonly string[]): ContentSlice[] {
     const title = slice('subtitle', { title: heading(first.slice(3)) });
     return lines.length > 1 ? [title, ...sliceOf(lines.slice(1))] : [title];
   }
-  const texts = lines.map((line) => line.replace(/^(-|\d\.|[<>]) /, ''));
+  const texts = lines.map((line) => line.replace(/^(-|\d\.) /, ''));
   if (first.startsWith('- ')) {
     return [
       repeated(
@@ -43,10 +39,7 @@ function sliceOf(lines: readonly string[]): ContentSlice[] {
     });
     return [repeated('ordered_list', items)];
   }
-  if (/^[<>] /.test(first)) {
-    const items = lines.map((line, i) => ({ host: line.startsWith('<'), message: [textBlock(texts[i]!)] }));
-    return [repeated('chat_item', items)];
-  }
+  if (/^[<>] /.test(first)) return [chat(lines)];
   return [slice('text', { text: paragraphs(lines) })];
 }
 
@@ -74,13 +67,19 @@ function articleOf({ names: [, uid = ''], facts: [title = '', intro = ''], block
   return documentOf('travel_safely', uid, data, language);
 }
 
-const informationOf = ({ names: [, uid = ''], facts: [title = '', description = ''], blocks }: Sheet, language: Language) =>
-  documentOf(
-    'info_page',
-    uid,
-    { title: heading(title), pagetitle: title, description, content: paragraphs(blocks.flat()), body: [] },
-    language,
-  );
+/** What comes before the first heading, picture or talk stands in one field, the rest in blocks. */
+function informationOf({ names: [, uid = ''], facts: [title = '', description = ''], blocks }: Sheet, language: Language) {
+  const start = blocks.findIndex(([first]) => /^(##|!|[<>]|Q|quote|film|by) /.test(first!));
+  const end = start < 0 ? blocks.length : start;
+  const data: InformationData = {
+    title: heading(title),
+    pagetitle: title,
+    description,
+    content: prose(blocks.slice(0, end).flat()),
+    body: blocks.slice(end).flatMap(articleSlices),
+  };
+  return documentOf('info_page', uid, data, language);
+}
 
 const DESTINATION_TEXTS = {
   en: {

@@ -22,5 +22,11 @@ export function textBlock(line: string, type: TextBlock['type'] = 'paragraph'): 
 }
 
 export const paragraphs = (lines: readonly string[]): RichText => lines.map((line) => textBlock(line));
+/** Paragraphs, with points of a list that begin with "- ", and markup that is kept as it is typed. */
+export const prose = (lines: readonly string[]): RichText =>
+  lines.map((line) => {
+    if (line.startsWith('<')) return { type: 'preformatted', text: line, spans: [] };
+    return line.startsWith('- ') ? textBlock(line.slice(2), 'list-item') : textBlock(line);
+  });
 /** Headings are rich text too, with a single block. */
 export const heading = (text: string): RichText => [textBlock(text, 'heading1')];

@@ -3,7 +3,7 @@ import { serialize, type RichTextFunctionSerializer } from '@prismicio/client/ri
 import { Fragment, type ReactNode } from 'react';
 import { linkTarget } from 'core/content/link-target';
 import { cmsLinkResolver } from 'core/content/links';
-import type { ContentImage, ContentLink, RichText } from 'core/records/content';
+import type { ContentImage, ContentLink, RichText, TextBlock } from 'core/records/content';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
@@ -65,5 +65,15 @@ const draw: RichTextFunctionSerializer<ReactNode> = (type, node, text, children,
   return <Element key={key}>{children.length > 0 ? children : text}</Element>;
 };
 
+interface Props {
+  text: RichText;
+  /** For preformatted blocks that are more than their text. */
+  drawPreformatted?: (text: string) => ReactNode;
+}
+
 /** An editor's text with its paragraphs, lists and links. */
-export const RichTextView = ({ text }: { text: RichText }) => serialize(text as unknown as RichTextField, draw);
+export const RichTextView = ({ text, drawPreformatted }: Props) =>
+  serialize<ReactNode>(text as unknown as RichTextField, (type, node, ...rest) => {
+    if (type !== 'preformatted' || !drawPreformatted) return draw(type, node, ...rest);
+    return <Fragment key={rest.at(-1) as string}>{drawPreformatted((node as unknown as TextBlock).text)}</Fragment>;
+  });
