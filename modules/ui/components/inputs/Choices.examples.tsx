@@ -4,6 +4,7 @@ import { Checkbox } from './Checkbox';
 import { FancyCheckbox } from './FancyCheckbox';
 import { NrOfPeopleSelector } from './NrOfPeopleSelector';
 import { RadioButton } from './RadioButton';
+import { RangeSlider } from './RangeSlider';
 import { SearchableSelect } from './SearchableSelect';
 
 function Interests() {
@@ -24,6 +25,11 @@ function Interests() {
 function Switch({ name }: { name: string }) {
   const [isOn, setIsOn] = useState(name === 'on');
   return <FancyCheckbox name={name} checked={isOn} aria-label={name} onClick={({ target }) => setIsOn(target.checked)} />;
+}
+
+function Hours() {
+  const [hours, setHours] = useState(2.5);
+  return <RangeSlider aria-label="Hours" min={0} max={12} step={0.5} value={hours} onChange={setHours} />;
 }
 
 function Days({ size }: { size?: 'S' }) {
@@ -87,6 +93,7 @@ export default {
     RadioButton: <Days />,
     'RadioButton, small': <Days size="S" />,
     'RadioButton, missing': <RadioButton name="missing" value="yes" checked={false} error aria-label="Yes" />,
+    RangeSlider: <Hours />,
     NrOfPeopleSelector: (
       <div style={{ width: 280 }}>
         <NrOfPeopleSelector maxPeople={6} onApply={() => {}} />
