@@ -5,6 +5,7 @@ import { faultRoutes, meetFaults } from './faults';
 import { market } from './market/market';
 import { accountRoutes } from './routes/accounts';
 import { agendaRoutes } from './routes/agenda';
+import { bookAheadRoutes } from './routes/book-ahead';
 import { bookingRoutes } from './routes/bookings';
 import { contentRoutes } from './routes/content';
 import { documentRoutes } from './routes/documents';
@@ -13,6 +14,7 @@ import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
 import { feedbackRoutes } from './routes/feedback';
 import { hostStatusRoutes } from './routes/host-status';
+import { hostAgendaRoutes } from './routes/host-agenda';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';
 import { mailRoutes } from './routes/mail';
@@ -55,9 +57,11 @@ for (const routes of [
   mapRoutes,
   mediaRoutes,
   agendaRoutes,
+  bookAheadRoutes,
   experienceRoutes,
   favoriteRoutes,
   feedbackRoutes,
+  hostAgendaRoutes,
   hostRoutes,
   hostStatusRoutes,
   partnerRoutes,

@@ -1,5 +1,6 @@
 import type { Context } from 'hono';
 import type { ReservationBody } from 'core/records/trip';
+import { blockedStarts } from '../agenda/blocked';
 import { COUPONS } from '../data/coupons';
 import { isDay } from '../market/clock';
 import { findOffer, timesOf, type Offer } from '../market/market';
@@ -9,7 +10,7 @@ import { allTrips, isWaiting, setStatus, type StoredTrip } from './stored-trip';
 const BOOKED: readonly string[] = ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'];
 
 /** Whether a trip takes its host's time. One that has just been paid does, though its status may follow later. */
-const isBooked = (trip: StoredTrip) => BOOKED.includes(trip.status) || (isWaiting(trip) && !!trip.isPaid);
+export const isBooked = (trip: StoredTrip) => BOOKED.includes(trip.status) || (isWaiting(trip) && !!trip.isPaid);
 
 /** Whether another trip takes the host's time. */
 const isTaken = (c: Context, { hostId, start, id }: Pick<StoredTrip, 'hostId' | 'start'> & { id?: string }) =>
@@ -22,12 +23,13 @@ export function endIfTaken(c: Context, trip: StoredTrip) {
   return true;
 }
 
-/** Whether the host can start then: by the agenda, and by what others have booked. */
+/** Whether the host can start then: by the agenda, by what the host has blocked, and by what others have booked. */
 export function isFree(c: Context, { offer, hostId, start, but }: { offer: Offer; hostId: string; start: string; but?: string }) {
   const [day = '', time = ''] = start.split('T');
   const host = offer.experience.hosts.find(({ id }) => id === hostId);
   if (!host || !isDay(day)) return false;
-  return timesOf(offer, host, day).includes(time) && !isTaken(c, { hostId, start, id: but });
+  if (!timesOf(offer, host, day).includes(time) || blockedStarts(c, hostId, offer.experience)?.(start)) return false;
+  return !isTaken(c, { hostId, start, id: but });
 }
 
 /** The trip that a guest asks for, or what is wrong with it. */

@@ -1,0 +1,45 @@
+import { endOfDay, endOfMonth, startOfDay, startOfMonth } from 'date-fns';
+import type { AgendaEntry } from 'core/records/agenda';
+import { Event } from './event';
+import type { EventInstance } from './event-instance';
+import { MonthViewModel } from './month-view-model';
+
+/** The agenda of one account at one moment. A change of the agenda makes a new one. */
+export class Calendar {
+  /** Tells a new calendar from the one that is already on screen. */
+  readonly id = crypto.randomUUID();
+
+  private constructor(
+    readonly accountId: string,
+    readonly events: readonly Event[],
+  ) {}
+
+  /** One event that can't be read doesn't take the others with it. */
+  static fromIcalStrings(accountId: string, entries: readonly AgendaEntry[]) {
+    const events = entries.flatMap((entry) => {
+      try {
+        return [Event.fromEntry(entry)];
+      } catch (failure) {
+        console.error('Calendar.fromIcalStrings', failure);
+        return [];
+      }
+    });
+    return new Calendar(accountId, events);
+  }
+
+  /** By their start; of those that start together, the one that was written down last comes first. */
+  occurrences(from: Date, to: Date): EventInstance[] {
+    return this.events
+      .toReversed()
+      .flatMap((event) => event.instancesList(from, to))
+      .sort((one, other) => one.start.getTime() - other.start.getTime());
+  }
+
+  onDate(day: Date) {
+    return this.occurrences(startOfDay(day), endOfDay(day));
+  }
+
+  getMonthView(day: Date) {
+    return new MonthViewModel(startOfMonth(day), this.occurrences(startOfMonth(day), endOfMonth(day)));
+  }
+}
