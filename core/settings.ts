@@ -135,6 +135,21 @@ export const settings = {
     phone: import.meta.env.VITE_HOST_SUPPORT_PHONE || '+44 20 7946 0100',
     messaging: import.meta.env.VITE_HOST_SUPPORT_MESSAGING || '+44 20 7946 0100',
   },
+  /** Where hosts write and change their own tours. */
+  listingEditor: outside('LISTING_EDITOR', 'https://editor.tavendi.example'),
+  /** Of the staff: who welcomes hosts to a tour that many share, and who looks after all hosts. */
+  experienceManager: {
+    name: import.meta.env.VITE_EXPERIENCE_MANAGER || 'Nora',
+    photo: import.meta.env.VITE_EXPERIENCE_MANAGER_PHOTO || '/cloudinary/image/upload/faces/nora--light.jpg',
+  },
+  communityManager: {
+    name: import.meta.env.VITE_COMMUNITY_MANAGER || 'Jonas',
+    photo: import.meta.env.VITE_COMMUNITY_MANAGER_PHOTO || '/cloudinary/image/upload/faces/jonas--light.jpg',
+  },
+  /** Somebody who waves at hosts. */
+  wavingPicture: import.meta.env.VITE_WAVING_PICTURE || '/cloudinary/image/upload/website/waving-guy.png',
+  /** For a recommended tour without a photo. */
+  recommendationPicture: import.meta.env.VITE_RECOMMENDATION_PICTURE || '/cloudinary/image/upload/europe/header.jpg',
   helpCentre: outside('HELP_CENTRE', 'https://help.tavendi.example'),
   socialPages: {
     facebook: outside('FACEBOOK', 'https://www.facebook.com/tavendi.example'),

@@ -17,6 +17,7 @@ import { hostStatusRoutes } from './routes/host-status';
 import { hostAgendaRoutes } from './routes/host-agenda';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';
+import { listingRoutes } from './routes/listings';
 import { mailRoutes } from './routes/mail';
 import { mapRoutes } from './routes/maps';
 import { mediaRoutes } from './routes/media';
@@ -74,6 +75,7 @@ for (const routes of [
   contentRoutes,
   documentRoutes,
   invitationRoutes,
+  listingRoutes,
   messageRoutes,
   offerRoutes,
   paymentRoutes,

@@ -38,10 +38,8 @@ export function useHostRecommendations() {
       const answer = await joinPatiently(itineraryId, account!.id);
       forgetItineraries(account!.id);
       const question = questionOf(key);
-      const left = (question.entry.data as ItineraryRecommendation[]).filter(
-        (one) => one.hostItinerary.itineraryId !== itineraryId,
-      );
-      question.hold(left);
+      const list = question.entry.data as ItineraryRecommendation[] | undefined;
+      if (list) question.hold(list.filter(({ hostItinerary }) => hostItinerary.itineraryId !== itineraryId));
       return answer;
     } finally {
       setJoinsUnderWay((count) => count - 1);

@@ -1,7 +1,10 @@
+import type { Context } from 'hono';
+import { tryGetContext } from 'hono/context-storage';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { PLACES, type Place } from '../data/places';
 import { once } from '../once';
+import { piece } from '../world';
 import { freeDays, startingTimes } from './agenda';
 import { textsOfPlace } from './city-texts';
 import { offsetOf } from './clock';
@@ -77,8 +80,11 @@ function openPlace(place: Place) {
   return { hosts, offers, reviews };
 }
 
-/** Everything on offer, made from the texts once for the whole run. */
-export const market = once(() => {
+const byId = (offers: readonly Offer[]) =>
+  new Map(offers.flatMap((offer) => [offer.experience.id, offer.experience.shortId].map((id) => [id, offer])));
+
+/** Everything on offer at first, made from the texts once for the whole run. */
+const firstMarket = once(() => {
   const places = PLACES.map(openPlace);
   const hosts = places.flatMap((opened) => opened.hosts);
   const offers = places.flatMap((opened) => opened.offers);
@@ -95,11 +101,33 @@ export const market = once(() => {
     offers,
     reviews,
     awayIds: new Set(hosts.filter(({ away }) => away).map(({ record }) => record.id)),
-    offerById: new Map(offers.flatMap((offer) => [offer.experience.id, offer.experience.shortId].map((id) => [id, offer]))),
+    offerById: byId(offers),
   };
 });
 
-const isAway = ({ id }: ExperienceHost) => market().awayIds.has(id);
+/** What hosts have changed since: what is off the market for now, and who leads a tour that many share. */
+type Change = Pick<Experience, 'wasPublishedIsStillApproved'> | Pick<Experience, 'hosts'>;
+const worlds = piece(() => ({ changes: new Map<string, Change>(), market: firstMarket() }));
+
+/** Everything on offer in the world of whoever is asking. */
+export function market() {
+  const context = tryGetContext();
+  return context ? worlds(context).market : firstMarket();
+}
+
+/** Lets a host change an experience. One that is taken off the market can still be opened, but neither found nor booked. */
+export function changeExperience(c: Context, id: string, change: Change) {
+  const world = worlds(c);
+  world.changes.set(id, { ...world.changes.get(id), ...change });
+  const changed = firstMarket().offers.map((offer) => {
+    const changes = world.changes.get(offer.experience.id);
+    return changes ? { ...offer, experience: { ...offer.experience, ...changes } } : offer;
+  });
+  const isOff = ({ experience }: Offer) => world.changes.has(experience.id) && experience.wasPublishedIsStillApproved;
+  world.market = { ...firstMarket(), offers: changed.filter((offer) => !isOff(offer)), offerById: byId(changed) };
+}
+
+const isAway = ({ id }: ExperienceHost) => firstMarket().awayIds.has(id);
 
 /** By full or short id, or by the last part of its page's address; in capitals too, as some programs write addresses. */
 export const findOffer = (id: string) => {
@@ -114,18 +142,18 @@ const bookableOf = ({ experience, place, weekdays }: Offer) => ({ experience, ti
 export const timesOf = (offer: Offer, host: ExperienceHost, day: string) => startingTimes(bookableOf(offer), host, day);
 
 const QUARTER = 15 * 60 * 1000;
-const agendas = new Map<string, { at: number; byHost: Record<string, string[]>; days: string[] }>();
+const agendas = new WeakMap<Offer, { at: number; byHost: Record<string, string[]>; days: string[] }>();
 
 /** The bookable days of an experience, and of each of its hosts. */
 export function agendaOf(offer: Offer) {
   const { experience } = offer;
   const at = Math.floor(Date.now() / QUARTER);
-  const known = agendas.get(experience.id);
+  const known = agendas.get(offer);
   if (known?.at === at) return known;
   const bookable = bookableOf(offer);
   const byHost = Object.fromEntries(experience.hosts.map((host) => [host.id, freeDays(bookable, host)]));
   const agenda = { at, byHost, days: [...new Set(Object.values(byHost).flat())].sort() };
-  agendas.set(experience.id, agenda);
+  agendas.set(offer, agenda);
   return agenda;
 }
 
