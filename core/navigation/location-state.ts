@@ -4,6 +4,8 @@ export interface ModalLocationState {
   modal?: boolean;
   /** The page stays where it was scrolled to: only a dialog of its own opens or closes. */
   keepsPlace?: boolean;
+  /** What opened a form of the host's profile: "profile-management" or "agenda". Its dialogs lead back there. */
+  origin?: string;
   /** Where to go after logging in or signing up. */
   returnPath?: string;
   returnQuery?: string;

@@ -5,6 +5,7 @@ import { failureText } from 'core/i18n/failure-text';
 export type FieldErrors<Values> = { [Name in keyof Values]?: string | null };
 
 interface Options<Values> {
+  /** Stands there until something is typed, and may change until then. */
   start: Values;
   /** Finds what is wrong. Nothing is sent before it has been put right. */
   check?: (values: Values) => FieldErrors<Values>;
@@ -24,7 +25,8 @@ const firstOf = (form: HTMLFormElement, names: readonly string[]) =>
  */
 export function useForm<Values extends object>({ start, check, send }: Options<Values>) {
   type Name = keyof Values & string;
-  const [values, setValues] = useState(start);
+  const [typed, setTyped] = useState<Values>();
+  const values = typed ?? start;
   const [errors, setErrors] = useState<FieldErrors<Values>>({});
   const [error, setError] = useState<string>();
   const [status, setStatus] = useState<'open' | 'sending' | 'sent'>('open');
@@ -34,28 +36,37 @@ export function useForm<Values extends object>({ start, check, send }: Options<V
   function change(changes: Partial<Values>) {
     if (isSending) return;
     setStatus('open');
-    setValues((before) => ({ ...before, ...changes }));
+    setTyped((before) => ({ ...(before ?? start), ...changes }));
     setErrors((before) => Object.fromEntries(Object.entries(before).filter(([name]) => !(name in changes))) as typeof before);
   }
 
-  async function onSubmit(event: FormEvent<HTMLFormElement>) {
-    event.preventDefault();
-    if (isSending) return;
+  /** Sends the form unless something is wrong with it, and tells whether that went well. */
+  async function submit(form?: HTMLFormElement) {
+    if (isSending) return false;
     const found = Object.entries(check?.(values) ?? {}).filter(([, text]) => text !== undefined && text !== null);
     setErrors(Object.fromEntries(found) as FieldErrors<Values>);
     setError(undefined);
     if (found.length > 0) {
       const names = found.map(([name]) => name);
-      return firstOf(event.currentTarget, names)?.focus();
+      if (form) firstOf(form, names)?.focus();
+      return false;
     }
     setStatus('sending');
     try {
       await send(values);
+      setTyped(values); // what was sent stays, whatever the start becomes
       setStatus('sent');
+      return true;
     } catch (failure) {
       setError(failureText(failure));
       setStatus('open');
+      return false;
     }
+  }
+
+  function onSubmit(event: FormEvent<HTMLFormElement>) {
+    event.preventDefault();
+    void submit(event.currentTarget);
   }
 
   return {
@@ -67,7 +78,10 @@ export function useForm<Values extends object>({ start, check, send }: Options<V
     isSending,
     /** Until something is changed again. */
     isSent: status === 'sent',
+    /** Something was typed that hasn't been sent. */
+    isChanged: typed !== undefined && status !== 'sent',
     change,
+    submit: () => submit(),
     /** For the form itself, whose faults are told by its fields and not by the browser. */
     props: { noValidate: true, onSubmit },
     /** Ties a control to its value: `<Input {...form.field('email')} />`. */

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { OVER_ITS_PAGE } from 'core/navigation/location-state';
+import { useLocation } from 'core/navigation/router';
+import type { SectionId } from 'modules/profile/profile-sections';
+import { HostSidePanelLayout } from './HostSidePanelLayout';
+import { ProfileFormWarningRoutes } from './ProfileFormWarningRoutes';
+
+/** What the frame has to know of a form. */
+export interface FormState {
+  /** By which analytics know the form. */
+  category: string;
+  isChanged: boolean;
+  /** Nothing is chosen where something has to be. */
+  isEmpty?: boolean;
+  isSending: boolean;
+  error?: string;
+  submit: () => Promise<boolean>;
+}
+
+interface Props {
+  section: SectionId;
+  title: string;
+  /** By which analytics know the dialogs of the form. */
+  formName: string;
+  form: FormState;
+  /** What the dialog about unsaved changes does to save them, if more than that. */
+  onSave?: () => void;
+  onQuestionMark?: () => void;
+  children: ReactNode;
+}
+
+/** The page of one section: its frame, and the question before changes are lost. */
+export function ProfileForm({ section, title, formName, form, onSave, onQuestionMark, children }: Props) {
+  const { t } = useTranslation();
+  const { state } = useLocation();
+  const page = `/host/profile/${section}/`;
+
+  function goBack() {
+    const track = (label: string) => Analytics.track(form.category, 'Back button', label);
+    const warn = (name: string) => browserHistory.push(`${page}warning/${name}/`, { ...state, ...OVER_ITS_PAGE });
+    if (form.isEmpty) {
+      track('Empty modal');
+      warn('empty');
+    } else if (form.isChanged) {
+      track('Unsaved modal');
+      warn('unsaved');
+    } else {
+      track('Go back');
+      browserHistory.goBack('/host/profile/');
+    }
+  }
+  async function save() {
+    if (await form.submit()) browserHistory.goBack(page);
+  }
+
+  return (
+    <>
+      <HostSidePanelLayout title={title} onGoBack={goBack} onQuestionMark={onQuestionMark}>
+        {children}
+      </HostSidePanelLayout>
+      <ProfileFormWarningRoutes
+        {...{ page, formName }}
+        onSave={onSave ?? (() => void save())}
+        isSaving={form.isSending}
+        error={form.error && t('HostProfile.Frame.notSaved')}
+      />
+    </>
+  );
+}

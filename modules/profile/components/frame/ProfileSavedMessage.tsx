@@ -1,0 +1,14 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import { VerifiedBadgeIcon } from 'modules/icons/components/VerifiedBadgeIcon';
+import styles from './Message.module.css';
+
+/** Stands at a form from its saving until the next change. */
+export function ProfileSavedMessage() {
+  const { t } = useTranslation();
+  return (
+    <p role="status" className={styles.Message}>
+      <VerifiedBadgeIcon width={16} height={16} className={styles.Saved} />
+      <span>{t('HostProfile.Frame.saved')}</span>
+    </p>
+  );
+}

@@ -1,0 +1,16 @@
+/** Tells the console what happens to a form of the host's profile. */
+export const logDispatch = (action: string, detail?: string) =>
+  console.info(`%cDispatcher: ${action} ${detail ? `- ${detail}` : ''}`, 'color: #bada55;');
+
+/** The same for a request: that it leaves, and how it ends. */
+export async function logRequest<Answer>(action: string, send: () => Promise<Answer>) {
+  logDispatch(action);
+  try {
+    const answer = await send();
+    logDispatch(`${action}_SUCCESS`);
+    return answer;
+  } catch (failure) {
+    logDispatch(`${action}_FAILED`);
+    throw failure;
+  }
+}

@@ -1,0 +1,42 @@
+import { getPortfolioList, savePortfolioList } from 'core/api/portfolio';
+import type { PortfolioListName, PortfolioLists } from 'core/records/portfolio';
+import { questionOf } from 'core/queries/question';
+import { useLoad } from 'core/queries/use-load';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { logRequest } from './log-dispatch';
+import { portfolioKey } from './portfolio-key';
+import { trackSaved } from './track-saved';
+import { useHost } from './use-host';
+
+interface Options<List, Values> {
+  /** By which analytics know the form. */
+  category: string;
+  /** What the console calls the list: "LANGUAGES". */
+  logName: string;
+  /** What the form shows of a list. */
+  open: (list: List) => Values;
+  /** What is saved of the form. */
+  pack: (values: Values) => List;
+  isEmpty?: (values: Values) => boolean;
+}
+
+/** A form over one list of the host's portfolio. It follows the backend until something is changed. */
+export function usePortfolioForm<Name extends Exclude<PortfolioListName, 'licenses'>, Values extends object>(
+  name: Name,
+  { category, logName, open, pack, isEmpty = (values) => pack(values).length === 0 }: Options<PortfolioLists[Name], Values>,
+) {
+  const { id } = useHost();
+  const key = portfolioKey(id, name);
+  const load = useLoad(key, () => logRequest(`GET_${logName}`, () => getPortfolioList(id, name)));
+  const form = useForm({
+    start: open(load.data ?? ([] as unknown as PortfolioLists[Name])),
+    async send(values) {
+      const list = pack(values);
+      await logRequest(`SET_${logName}`, () => savePortfolioList(id, name, list));
+      questionOf(key).hold(list);
+      trackSaved(category, id);
+    },
+  });
+  // Nothing is empty that hasn't been read.
+  return { ...form, category, load, isEmpty: load.data !== undefined && isEmpty(form.values) };
+}
