@@ -15,6 +15,7 @@ import { favoriteRoutes } from './routes/favorites';
 import { feedbackRoutes } from './routes/feedback';
 import { hostStatusRoutes } from './routes/host-status';
 import { hostAgendaRoutes } from './routes/host-agenda';
+import { financeRoutes } from './routes/finance';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';
 import { listingRoutes } from './routes/listings';
@@ -63,6 +64,7 @@ for (const routes of [
   favoriteRoutes,
   feedbackRoutes,
   hostAgendaRoutes,
+  financeRoutes,
   hostRoutes,
   hostStatusRoutes,
   partnerRoutes,

@@ -8,6 +8,8 @@ export interface PlannedTrip {
   /** From today. */
   readonly days: number;
   readonly time: string;
+  /** How many days ago it was booked; a fortnight, unless told otherwise. */
+  readonly booked?: number;
   readonly adults: number;
   readonly children?: number;
   /** What the host asked for, where the price is an offer's. */
@@ -101,7 +103,16 @@ export const PARTNER_AND_GIULIA: readonly PlannedTrip[] = [
 
 /** The next days of the first host, each with another guest. */
 export const GIULIAS_WEEK: readonly PlannedTrip[] = [
-  { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, cash: 25 },
-  { status: 'CONFIRMED', title: PANTHEON, days: 2, time: '10:00', adults: 2, children: 2 },
+  { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, cash: 25, booked: 1 },
+  { status: 'CONFIRMED', title: PANTHEON, days: 2, time: '10:00', adults: 2, children: 2, booked: 1 },
 ];
+
+/** The first host's last two years: twice a month somebody came along, each time somebody else. */
+export const GIULIAS_PAST: readonly PlannedTrip[] = Array.from({ length: 48 }, (_, at) => ({
+  status: 'COMPLETED',
+  title: at % 3 ? SUPPER : PANTHEON,
+  days: -15 * (at + 1) - 5,
+  time: at % 3 ? '17:00' : '10:00',
+  adults: 2 + (at % 4),
+}));
 export const SUPPER_FOR_TWO: PlannedTrip = { status: 'UNCONFIRMED', title: SUPPER, days: 0, time: '17:00', adults: 2 };

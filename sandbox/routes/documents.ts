@@ -1,19 +1,12 @@
 import { Hono, type Context } from 'hono';
 import type { InvoiceData } from 'core/records/invoice';
 import { notFound } from '../answers';
+import { invoiceDataOf, isBilled } from '../documents/bills';
 import { pdfOf } from '../documents/pdf';
 import { withTrip } from '../trips/access';
 import { bookingOf } from '../trips/records';
-import type { StoredTrip } from '../trips/stored-trip';
 
 const euros = (amount: number) => `EUR ${amount.toFixed(2)}`;
-const isBilled = ({ status }: StoredTrip) => /^(CONFIRMED|COMPLETED|CANCELLED)/.test(status);
-
-/** The numbers of what has been written about a trip. */
-function invoiceDataOf({ id }: StoredTrip): InvoiceData {
-  const number = parseInt(id.slice(0, 5), 16);
-  return { invoiceId: number, creditNoteId: number + 1 };
-}
 
 function show(c: Context, title: string, lines: readonly string[]) {
   const plainLines = lines.map((line) => line.replace(/[‘’]/g, "'").replace(/[“”]/g, '"').replace(/–/g, '-'));

@@ -4,6 +4,7 @@ import {
   CAMILLES,
   EMMA_AND_GIULIA,
   EMMA_ELSEWHERE,
+  GIULIAS_PAST,
   GIULIAS_WEEK,
   PARTNER_AND_GIULIA,
   SUPPER_FOR_TWO,
@@ -80,8 +81,8 @@ function toTrip(plan: PlannedTrip, guestId: string, hostId?: string): StoredTrip
   if (!host || (plan.title && !offer)) return [];
   const timeZone = (offer?.place ?? findHost(host)?.place)?.timeZone ?? 'Europe/Rome';
   const start = `${addDays(localTime(timeZone).day, plan.days)}T${plan.time}`;
-  const isNew = plan.status === 'RESERVATION';
-  const created = Date.now() - (isNew ? 0 : (Math.max(0, -plan.days) + 15) * DAY);
+  const { booked = plan.status === 'RESERVATION' ? 0 : Math.max(0, -plan.days) + 15 } = plan;
+  const created = Date.now() - booked * DAY;
   const trip: StoredTrip = {
     id: idOf(`trip/${guestId}/${host}/${plan.status}/${plan.days}`),
     status: plan.status,
@@ -118,6 +119,7 @@ export function createTrips(): StoredTrip[] {
     ...PARTNER_AND_GIULIA.flatMap((plan) => toTrip(plan, PARTNER, GIULIA)),
     ...toTrip({ ...SUPPER_FOR_TWO, status: 'CONFIRMED' }, current!.id, GIULIA).map(underWay),
     ...GIULIAS_WEEK.flatMap((plan, i) => toTrip(plan, next[i]!.id, GIULIA)),
+    ...GIULIAS_PAST.flatMap((plan, i) => toTrip(plan, VISITORS[43 + i]!.id, GIULIA)),
     ...WAITING.slice(0, 12).flatMap(({ id }, i) => toTrip({ ...SUPPER_FOR_TWO, days: 32 + i }, id, GIULIA)),
   ];
 }

@@ -51,17 +51,20 @@ function viewOf(entry: RouteEntry): () => ReactNode {
     case 'group':
       return () => <GroupView entry={entry} />;
   }
-  const Page = pageOf(entry.page);
+  const OwnPage = pageOf(entry.page);
+  const Page = entry.kind === 'logged-in' ? () => <LoggedInRoute component={OwnPage} /> : OwnPage;
   const { layer } = entry;
-  if (entry.kind !== 'page') {
+  if (entry.kind === 'plain' || !entry.flags) {
     return () => (
       <>
         {(layer === 'form' || layer === 'wide') && <BrandHeader />}
-        <PageBody layer={layer}>{entry.kind === 'plain' ? <Page /> : <LoggedInRoute component={Page} />}</PageBody>
+        <PageBody layer={layer}>
+          <Page />
+        </PageBody>
       </>
     );
   }
-  const Overlay = entry.overlay && pageOf(entry.overlay);
+  const Overlay = entry.kind === 'page' && entry.overlay && pageOf(entry.overlay);
   return () => <PageRoute component={Page} layer={layer} overlay={Overlay && <Overlay />} {...entry.flags} />;
 }
 

@@ -21,8 +21,8 @@ export type RouteEntry = {
 } & (
   | { kind: 'plain'; page: PageName }
   | { kind: 'page'; page: PageName; flags: PageRouteFlags; overlay?: PageName }
-  /** Sends visitors to the sign-up, which leads back. */
-  | { kind: 'logged-in'; page: PageName }
+  /** Sends visitors to the sign-up, which leads back. Stands alone in the window, unless it has flags for a frame. */
+  | { kind: 'logged-in'; page: PageName; flags?: PageRouteFlags }
   /** Values of the path and what follows it are carried along. */
   | { kind: 'redirect'; to: string }
   /** Pages for some people only. The rest is sent home. */
@@ -46,7 +46,7 @@ const page = (
   flags,
   ...options,
 });
-const loggedIn = (path: string, name: PageName, options: Options = {}): RouteEntry => ({
+const loggedIn = (path: string, name: PageName, options: Options & { flags?: PageRouteFlags } = {}): RouteEntry => ({
   kind: 'logged-in',
   path,
   page: name,
@@ -238,7 +238,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     plain('/new-personalized-offer/:id', 'offerNew'),
     plain('/create-personalized-offer/:id', 'offerCreate'),
     plain('/update-personalized-offer/:id', 'offerUpdate'),
-    loggedIn('/host/payout', 'payoutMethods', { modal: false }),
+    loggedIn('/host/payout', 'payoutMethods', { modal: false, flags: hostScreen }),
     hostExperiences,
     hostStatus,
 

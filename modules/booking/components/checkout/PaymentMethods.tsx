@@ -9,7 +9,7 @@ import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { Loaded } from 'modules/page/components/Loaded';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { BankChoice } from './BankChoice';
-import { CountrySelect } from './CountrySelect';
+import { PaymentCountry } from './PaymentCountry';
 import { PaymentError } from './PaymentError';
 import { PaymentMethodItem } from './PaymentMethodItem';
 import styles from './PaymentMethods.module.css';
@@ -63,7 +63,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
 
   return (
     <>
-      <CountrySelect tripId={trip.id} />
+      <PaymentCountry tripId={trip.id} />
       {!isCard && <PaymentError />}
       <Loaded
         from={paymentMethods}

@@ -1,0 +1,95 @@
+import { useReducer, useRef, useState, type FormEvent } from 'react';
+import { useClickOutside } from 'core/browser/use-click-outside';
+import { failureText } from 'core/i18n/failure-text';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { Redirect } from 'core/navigation/redirect';
+import type { PayoutAccount } from 'core/records/payout';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { Loaded } from 'modules/page/components/Loaded';
+import { Page } from 'modules/page/components/Page';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { payoutWizardReducer, startWizard } from 'modules/finance/payout-wizard';
+import { usePayoutAccounts, usePayoutChanges } from 'modules/finance/use-payouts';
+import { ConfirmStep } from './ConfirmStep';
+import { DetailsStep } from './DetailsStep';
+import { MethodStep } from './MethodStep';
+import styles from './PayoutAccountPage.module.css';
+
+const OVERVIEW = '/host/payout/';
+
+/** Adds an account for a host's money, or changes the one with the given id. */
+export const PayoutAccountPage = ({ id }: { id?: string }) => (
+  <Page column="narrow">
+    <Loaded from={usePayoutAccounts()}>{(accounts) => <PayoutForm id={id} accounts={accounts} />}</Loaded>
+  </Page>
+);
+
+function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAccount[] }) {
+  const { t } = useTranslation();
+  // Filled in once: a list that arrives anew takes nothing away from what is being typed.
+  const [held] = useState(() => accounts.find((account) => String(account.id) === id));
+  const [{ step, account }, dispatch] = useReducer(payoutWizardReducer, held, startWizard);
+  const { save, remove } = usePayoutChanges();
+  const [pending, setPending] = useState<'save' | 'remove'>();
+  const [error, setError] = useState<string>();
+  if (id && !held) return <Redirect to={OVERVIEW} />;
+
+  async function send(what: 'save' | 'remove', change: () => Promise<void>) {
+    if (pending) return;
+    setPending(what);
+    setError(undefined);
+    try {
+      await change();
+      browserHistory.returnTo(OVERVIEW);
+    } catch (failure) {
+      setError(failureText(failure));
+      setPending(undefined);
+    }
+  }
+  /** The browser has checked the fields by now. */
+  function goOn(event: FormEvent) {
+    event.preventDefault();
+    if (step === 'CONFIRM') void send('save', () => save(account));
+    else dispatch({ type: 'ON_NEXT' });
+  }
+  const goBack = () => (step === 'METHOD' ? browserHistory.goBack(OVERVIEW) : dispatch({ type: 'ON_BACK' }));
+
+  return (
+    <form onSubmit={goOn} className={styles.PayoutForm}>
+      {step === 'METHOD' && <MethodStep account={account} held={held} accounts={accounts} dispatch={dispatch} />}
+      {step === 'DETAILS' && <DetailsStep details={account.details} dispatch={dispatch} />}
+      {step === 'CONFIRM' && <ConfirmStep account={account} dispatch={dispatch} />}
+      <ValidationError error={error && [t('HostPayoutForm.Form.failed'), error]} />
+      <div className={styles.Buttons}>
+        <Button type="button" invertedBorder className={styles.Button} onClick={goBack}>
+          <ChevronIcon direction="left" width={8} height={12} />
+          {t('UserEnvironment.Common.back')}
+        </Button>
+        {held && <RemoveButton isLoading={pending === 'remove'} onRemove={() => send('remove', () => remove(held.id))} />}
+        {account.details.type && (
+          <Button type="submit" gradient isLoading={pending === 'save'} className={styles.Button}>
+            {t(step === 'CONFIRM' ? 'HostPayoutForm.Form.submit' : 'HostPayoutForm.Form.next')}
+            <ChevronIcon width={8} height={12} />
+          </Button>
+        )}
+      </div>
+    </form>
+  );
+}
+
+/** Asks once more before it removes. */
+function RemoveButton({ isLoading, onRemove }: { isLoading: boolean; onRemove: () => Promise<void> }) {
+  const { t } = useTranslation();
+  const button = useRef<HTMLButtonElement>(null);
+  const [isAsking, setIsAsking] = useState(false);
+  useClickOutside(button, () => setIsAsking(false));
+  const press = () => (isAsking ? void onRemove().then(() => setIsAsking(false)) : setIsAsking(true));
+  return (
+    <Button ref={button} type="button" invertedBorder={!isAsking} isLoading={isLoading} className={styles.Button} onClick={press}>
+      {t(isAsking ? 'HostPayoutForm.Form.sure' : 'HostPayoutForm.Form.remove')}
+      <ChevronIcon width={8} height={12} />
+    </Button>
+  );
+}

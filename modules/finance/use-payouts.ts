@@ -1,0 +1,44 @@
+import { deletePayoutDetails, fetchPayoutDetails, getPayoutMethods, savePayoutDetails } from 'core/api/finance';
+import { questionOf } from 'core/queries/question';
+import { useLoad } from 'core/queries/use-load';
+import type { PayoutAccount, PayoutDraft } from 'core/records/payout';
+import { useAccount } from 'modules/auth/use-account';
+
+const keyOf = (accountId?: string) => ['payout accounts', accountId];
+
+/** The preferred one before the others. */
+async function readAccounts(accountId: string) {
+  const { data } = await fetchPayoutDetails({ accountId });
+  return data.toSorted((a, b) => Number(b.isPreferred) - Number(a.isPreferred));
+}
+
+/** Where the money of the account in use goes. */
+export function usePayoutAccounts() {
+  const accountId = useAccount().account?.id;
+  return useLoad<PayoutAccount[]>(keyOf(accountId), () => readAccounts(accountId!), { enabled: !!accountId });
+}
+
+/** The ways to be paid in a country. */
+export const usePayoutMethods = (country = '') =>
+  useLoad(['payout methods', country], async () => (await getPayoutMethods(country)).data, { enabled: !!country });
+
+/** Whoever looks next finds the accounts as a change has left them. When they can't be read now, they are read then. */
+async function readChanged(accountId: string) {
+  const accounts = await readAccounts(accountId).catch(() => undefined);
+  if (accounts) questionOf(keyOf(accountId)).hold(accounts);
+}
+
+/** Both reject when the change was refused or got lost. */
+export function usePayoutChanges() {
+  const accountId = useAccount().account?.id ?? '';
+  return {
+    async save(payoutAccount: PayoutDraft) {
+      await savePayoutDetails({ accountId, payoutAccount });
+      await readChanged(accountId);
+    },
+    async remove(id: string) {
+      await deletePayoutDetails({ accountId, id });
+      await readChanged(accountId);
+    },
+  };
+}

@@ -1,0 +1,31 @@
+import type { Context } from 'hono';
+import type { InvoiceData, InvoiceItem } from 'core/records/invoice';
+import type { LocalDateTime } from 'core/records/trip';
+import { localTime } from '../market/clock';
+import { allTrips, timeZoneOf, type StoredTrip } from '../trips/stored-trip';
+
+export const isBilled = ({ status }: StoredTrip) => /^(CONFIRMED|COMPLETED|CANCELLED)/.test(status);
+
+/** The numbers of what has been written about a trip. */
+export function invoiceDataOf({ id }: StoredTrip): InvoiceData {
+  const number = parseInt(id.slice(0, 5), 16);
+  return { invoiceId: number, creditNoteId: number + 1 };
+}
+
+/** Hosts take a day at most. */
+function confirmationOf(trip: StoredTrip): LocalDateTime {
+  const { day, time } = localTime(timeZoneOf(trip), Math.min(trip.changed, trip.created + 24 * 60 * 60 * 1000));
+  return `${day}T${time}:00`;
+}
+
+/** All that a host has got in writing: an invoice for each booking, and a credit note for those that were called off. */
+export const billsOf = (c: Context, hostId: string): InvoiceItem[] =>
+  allTrips(c)
+    .filter((trip) => trip.hostId === hostId && isBilled(trip))
+    .flatMap((trip) => {
+      const { invoiceId, creditNoteId } = invoiceDataOf(trip);
+      const about = { tripDate: `${trip.start}:00`, hostConfirmationDate: confirmationOf(trip), tripId: trip.id };
+      const invoice: InvoiceItem = { itemType: 'invoice', invoiceId, ...about };
+      if (!trip.status.startsWith('CANCELLED')) return [invoice];
+      return [invoice, { ...invoice, itemType: 'credit-note' as const, creditNoteId }];
+    });
