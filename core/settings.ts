@@ -126,6 +126,11 @@ export const settings = {
   tourMaintenanceSurvey: outside('TOUR_MAINTENANCE_SURVEY', 'https://forms.tavendi.example/tour-maintenance'),
   /** Ids of the hosts who are asked to take the quiz for partner platforms, with blanks between them. */
   partnerQuizHosts: import.meta.env.VITE_PARTNER_QUIZ_HOSTS || 'a0000000-0000-4000-8000-000000000003',
+  /** The ids by which the backend keeps hosts' results in quizzes. */
+  quizzes: {
+    partner: import.meta.env.VITE_PARTNER_QUIZ || 'c0000000-0000-4000-8000-000000000001',
+    healthAndSafety: import.meta.env.VITE_HEALTH_QUIZ || 'c0000000-0000-4000-8000-000000000002',
+  },
   defaultAvatar: import.meta.env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
   olderDefaultAvatar: import.meta.env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
   /** Where hosts turn to. The numbers as people read them, with the country's code. */

@@ -5,8 +5,7 @@ import { sandboxOf } from './bundle.ts';
 /** The addresses of the outside. Everything else on this port is the program. */
 const OUTSIDE = /^\/((api|cloudinary|sandbox|content|impersonate|invite|pdfs|v4)\/|phone\.js$)/;
 /** The product's other web site, on the same host: the program links to it and serves none of it. */
-const OTHER_SITE =
-  /^(\/(de|es|fr|it|nl))?\/(manage\/profile|dashboard\/(listings|hosts)|admin|partners|about\/press)\//;
+const OTHER_SITE = /^(\/(de|es|fr|it|nl))?\/(manage\/profile|dashboard\/(listings|hosts)|admin|partners|about\/press)\//;
 /** Where the realtime service's client opens its web socket; the development server has one of its own on this port. */
 const REALTIME = /^\/app\//;
 const isOutside = ({ url = '', method }: Connect.IncomingMessage) =>

@@ -33,6 +33,7 @@ import { phoneRoutes } from './routes/phone';
 import { placeRoutes } from './routes/places';
 import { playerRoutes } from './routes/player';
 import { portfolioRoutes } from './routes/portfolios';
+import { quizRoutes } from './routes/quizzes';
 import { reviewAnalysisRoutes } from './routes/review-analysis';
 import { reviewRoutes } from './routes/reviews';
 import { signInRoutes } from './routes/sign-in';
@@ -71,6 +72,7 @@ for (const routes of [
   placeRoutes,
   playerRoutes,
   portfolioRoutes,
+  quizRoutes,
   reviewAnalysisRoutes,
   reviewRoutes,
   bookingRoutes,

@@ -1,4 +1,5 @@
 import { settings } from 'core/settings';
+import { PARTNER_QUIZ } from 'modules/learning/host-quizzes';
 
 export interface Notice {
   text: string;
@@ -14,8 +15,6 @@ interface Facts {
   hasExperiences: boolean;
   isQuizDue: boolean;
 }
-
-export const PARTNER_QUIZ = 'quiz-viator-tripadvisor';
 
 /** What hosts should know today. Something is always there. */
 export function getNotices({ nrOfRecommendations: count, hasExperiences, isQuizDue }: Facts) {
@@ -44,7 +43,7 @@ export function getNotices({ nrOfRecommendations: count, hasExperiences, isQuizD
       name: 'TA/Viator quiz',
       text: 'Ready to offer online experiences on partner platforms?',
       linkText: 'Test your knowledge with a quiz',
-      link: `/host-onboarding-quiz/${PARTNER_QUIZ}/start/`,
+      link: `/host-onboarding-quiz/${PARTNER_QUIZ.id}/start/`,
     },
   ];
   return notices.filter((notice) => notice !== false);

@@ -110,11 +110,7 @@ const learningCenter = guarded('/learning-center', isHostOrAdmin, (base) => {
 
 const quiz = guarded('/host-onboarding-quiz', isHost, (base) => {
   const flags: PageRouteFlags = { hideFooter: true, nonFixedNavbar: true, noNavbar: 'app or mobile' };
-  return [
-    page(`${base}/:id/start`, 'quizStart', flags, { exact: true }),
-    page(`${base}/:id/question/:step`, 'quizQuestion', flags, { exact: true }),
-    page(`${base}/:id/end`, 'quizEnd', flags, { exact: true }),
-  ];
+  return [page(`${base}/:id/:place/:step?`, 'hostQuiz', flags, { exact: true })];
 });
 
 const hostExperiences = guarded('/host/experiences', isHostOrAdmin, (base) => {

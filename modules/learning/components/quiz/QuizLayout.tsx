@@ -1,0 +1,35 @@
+import type { ReactNode } from 'react';
+import { browserHistory } from 'core/navigation/history';
+import { CloseIcon } from 'modules/icons/components/CloseIcon';
+import { Page } from 'modules/page/components/Page';
+import { TopBar } from 'modules/ui/components/layout/TopBar';
+import styles from './QuizLayout.module.css';
+
+interface Props {
+  heading: ReactNode;
+  onBack?: () => void;
+  /** Stays at the bottom of a phone's screen. */
+  footer?: ReactNode;
+  children: ReactNode;
+}
+
+const close = () => browserHistory.push('/');
+
+/** The frame of a quiz: a way back, a way out, and the next step at the bottom. */
+export const QuizLayout = ({ heading, onBack, footer, children }: Props) => (
+  <div lang="en" className={styles.Quiz}>
+    <TopBar
+      noBorder
+      onBack={onBack}
+      actions={
+        <button type="button" className={styles.Close} aria-label="Close" onClick={close}>
+          <CloseIcon width={12} height={12} />
+        </button>
+      }
+    />
+    <Page heading={heading} className={styles.Content}>
+      {children}
+      {footer && <div className={styles.Footer}>{footer}</div>}
+    </Page>
+  </div>
+);

@@ -1,0 +1,49 @@
+import { Button } from 'modules/ui/components/buttons/Button';
+import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import type { QuizQuestion as Question } from 'modules/learning/host-quizzes';
+import { QuizLayout } from './QuizLayout';
+import styles from './QuizQuestion.module.css';
+
+interface Props {
+  question: Question;
+  /** From 1. */
+  order: number;
+  /** Of all questions. */
+  count: number;
+  answer: string | undefined;
+  onAnswer: (answer: string) => void;
+  onBack: () => void;
+  onNext: () => void;
+}
+
+export const QuizQuestion = ({ question: { question, options }, order, count, answer, onAnswer, onBack, onNext }: Props) => (
+  <QuizLayout
+    heading={question}
+    onBack={onBack}
+    footer={
+      <>
+        <div className={styles.Progress} aria-hidden>
+          {Array.from({ length: count }, (_step, at) => (
+            <i key={at} data-done={at < order} />
+          ))}
+        </div>
+        <p className={styles.Count}>
+          Question: {order}/{count}
+        </p>
+        <Button fullWidth disabled={!answer} onClick={onNext}>
+          Next
+        </Button>
+      </>
+    }
+  >
+    <fieldset className={styles.Options}>
+      <legend>Choose 1 of {options.length} options</legend>
+      {options.map((option) => (
+        <label key={option} className={styles.Option}>
+          <RadioButton required name="answer" checked={answer === option} onChange={() => onAnswer(option)} />
+          {option}
+        </label>
+      ))}
+    </fieldset>
+  </QuizLayout>
+);

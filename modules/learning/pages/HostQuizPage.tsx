@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { sendQuizResult } from 'core/api/onboarding-quiz';
+import { browserHistory } from 'core/navigation/history';
+import { Redirect } from 'core/navigation/redirect';
+import { useParams } from 'core/navigation/router';
+import { useAccount } from 'modules/auth/use-account';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
+import { QuizEnd } from '../components/quiz/QuizEnd';
+import { QuizQuestion } from '../components/quiz/QuizQuestion';
+import { QuizStart } from '../components/quiz/QuizStart';
+import { getQuizResult, HOST_QUIZZES, type HostQuiz, type QuizAnswers } from '../host-quizzes';
+
+/** A short quiz for hosts: an explanation, a page for each question, and the result. */
+export default function HostQuizPage() {
+  const { id } = useParams();
+  const quiz = HOST_QUIZZES.find((one) => one.id === id);
+  return quiz ? <Quiz key={quiz.id} quiz={quiz} /> : <NotFoundPage />;
+}
+
+/** The answers last as long as the quiz is on screen. Each full set of them is sent once. */
+function Quiz({ quiz }: { quiz: HostQuiz }) {
+  const { place, step } = useParams();
+  const { account } = useAccount();
+  const [answers, setAnswers] = useState<QuizAnswers>({});
+  const [sending, setSending] = useState<'on its way' | 'done'>();
+
+  const count = quiz.questions.length;
+  const go = (to: string) => browserHistory.push(`/host-onboarding-quiz/${encodeURIComponent(quiz.id)}/${to}/`);
+  const isAnswered = quiz.questions.every((_question, at) => answers[at + 1]);
+
+  function choose(order: number, answer: string) {
+    setAnswers({ ...answers, [order]: answer });
+    setSending(undefined);
+  }
+  function finish() {
+    go('end');
+    if (sending) return;
+    setSending('on its way');
+    // The result is shown whether it could be kept or not.
+    void sendQuizResult(account!.id, quiz.uuid, getQuizResult(quiz, answers))
+      .catch(() => undefined)
+      .then(() => setSending('done'));
+  }
+  function retake() {
+    setAnswers({});
+    setSending(undefined);
+    go('start');
+  }
+
+  const order = Number(step);
+  const question = place === 'question' ? quiz.questions[order - 1] : undefined;
+  if (question) {
+    return (
+      <QuizQuestion
+        key={order}
+        question={question}
+        order={order}
+        count={count}
+        answer={answers[order]}
+        onAnswer={(answer) => choose(order, answer)}
+        onBack={() => go(order === 1 ? 'start' : `question/${order - 1}`)}
+        onNext={order < count ? () => go(`question/${order + 1}`) : finish}
+      />
+    );
+  }
+  if (place === 'end' && isAnswered && sending) {
+    const { itemResults } = getQuizResult(quiz, answers).quizResults;
+    const correct = itemResults.filter(({ isCorrect }) => isCorrect).length;
+    return (
+      <QuizEnd
+        quiz={quiz}
+        correct={correct}
+        isSending={sending !== 'done'}
+        firstName={account?.firstName ?? ''}
+        onRetake={retake}
+      />
+    );
+  }
+  // Answers that were lost on the way can't be judged.
+  if (place !== 'start') return <Redirect to={`/host-onboarding-quiz/${encodeURIComponent(quiz.id)}/start/`} />;
+  return <QuizStart quiz={quiz} onNext={() => go('question/1')} />;
+}
