@@ -1,23 +1,25 @@
 import { lazy, Suspense } from 'react';
 import { untilThere } from 'core/browser/until-there';
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
-import { wordsOf } from 'core/navigation/paths';
-import { useLocation } from 'core/navigation/router';
+import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
 import { getOnlineHost } from 'modules/online/online-host';
+import { PathDialog } from 'modules/page/components/PathDialog';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { ModalBody } from 'modules/ui/components/layers/Modal';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { ReadMoreText } from 'modules/ui/components/text/ReadMoreText';
 import { OnlineSectionTitle } from '../sections/OnlineSectionTitle';
 import styles from './MeetYourHost.module.css';
 
-const OnlineContactModal = lazy(() => untilThere(() => import('./OnlineContactModal')));
+const OnlineContactForm = lazy(() => untilThere(() => import('./OnlineContactForm')));
 
 /** The host in their own words, and a way to ask before booking. The form has an address below that of the page. */
 export function MeetYourHost({ experience }: { experience: Experience }) {
-  const { pathname, search } = useLocation();
-  const isAsking = wordsOf(pathname)[2] === 'contact';
+  const isMobile = useIsMobile();
   const host = getOnlineHost(experience);
   const page = experiencePath(experience);
   return (
@@ -31,14 +33,16 @@ export function MeetYourHost({ experience }: { experience: Experience }) {
         </div>
       </div>
       <ReadMoreText text={host.long_bio} />
-      <Button invertedBorder className={styles.Button} onClick={() => browserHistory.push(`${page}contact/${search}`)}>
+      <Button invertedBorder className={styles.Button} onClick={() => browserHistory.push(`${page}contact/`, OVER_ITS_PAGE)}>
         Ask me anything
       </Button>
-      {isAsking && (
-        <Suspense>
-          <OnlineContactModal host={host} onClose={() => browserHistory.goBack(page + search)} />
-        </Suspense>
-      )}
+      <PathDialog page={page} path="contact" fullscreen={isMobile} className={styles.Modal}>
+        <ModalBody className={styles.Body}>
+          <Suspense fallback={<LoadingDots />}>
+            <OnlineContactForm host={host} />
+          </Suspense>
+        </ModalBody>
+      </PathDialog>
     </section>
   );
 }

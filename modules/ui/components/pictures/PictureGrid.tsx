@@ -1,4 +1,5 @@
 import clsx from 'clsx';
+import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useLocation } from 'core/navigation/router';
 import { useBreakpoint } from 'modules/ui/responsive';
 import { AspectRatio } from './AspectRatio';
@@ -65,6 +66,7 @@ export function PictureGrid({ pictures, className, notVisible }: Props) {
       <Link
         key={src}
         to={`${page}pictures/?startFrom=${index}`}
+        state={OVER_ITS_PAGE}
         className={styles.GridCell}
         aria-label={alt || `${index + 1} / ${pictures.length}`}
       >

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState, type FormEvent } from 'react';
 import { postMessage } from 'core/api/messages';
-import { useIsMobile } from 'core/browser/use-is-mobile';
 import { failureText } from 'core/i18n/failure-text';
 import type { ExperienceHost } from 'core/records/host';
 import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
@@ -11,17 +10,11 @@ import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
-import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
-import styles from './OnlineContactModal.module.css';
-
-interface Props {
-  host: ExperienceHost;
-  onClose: () => void;
-}
+import styles from './OnlineContactForm.module.css';
 
 /** A question to the host. Who isn't logged in does so on the way, and the message then goes out by itself. */
-export default function OnlineContactModal({ host, onClose }: Props) {
+export default function OnlineContactForm({ host }: { host: ExperienceHost }) {
   const { account } = useAccount();
   const [message, setMessage] = useState('');
   const [isTried, setIsTried] = useState(false);
@@ -59,43 +52,41 @@ export default function OnlineContactModal({ host, onClose }: Props) {
   }, [step, isLoggedIn]);
 
   return (
-    <Modal show fullscreen={useIsMobile()} className={styles.Modal} onClose={onClose}>
-      <ModalBody className={styles.Body}>
-        <header className={styles.Header}>
-          <Avatar size={88} url={host.photo} />
-          <h1 className={styles.Title}>Contact {host.firstName}</h1>
-        </header>
-        {(step === 'form' || step === 'sending') && (
-          <form noValidate onSubmit={submit}>
-            <label htmlFor="message" className={styles.Label}>
-              Your message to {host.firstName}:
-            </label>
-            <AutoGrowTextArea
-              id="message"
-              name="message"
-              placeholder="Type your message"
-              value={message}
-              error={isMissing}
-              readOnly={step === 'sending'}
-              onChange={({ currentTarget }) => setMessage(currentTarget.value)}
-            />
-            <ValidationError error={error} />
-            <SubmitButton text="Send your message" loading={step === 'sending'} />
-          </form>
-        )}
-        {step === 'signup' && <LoginSignUp />}
-        {step === 'success' && (
-          <div className={styles.Success} role="status">
-            <p>
-              <CheckmarkIcon width={14} height={12} className={styles.Checkmark} />
-              {'\u00a0'}Message sent.
-            </p>
-            <LinkButton replace to={`/messages/${encodeURIComponent(host.id)}/chat/`}>
-              Go to chat
-            </LinkButton>
-          </div>
-        )}
-      </ModalBody>
-    </Modal>
+    <>
+      <header className={styles.Header}>
+        <Avatar size={88} url={host.photo} />
+        <h1 className={styles.Title}>Contact {host.firstName}</h1>
+      </header>
+      {(step === 'form' || step === 'sending') && (
+        <form noValidate onSubmit={submit}>
+          <label htmlFor="message" className={styles.Label}>
+            Your message to {host.firstName}:
+          </label>
+          <AutoGrowTextArea
+            id="message"
+            name="message"
+            placeholder="Type your message"
+            value={message}
+            error={isMissing}
+            readOnly={step === 'sending'}
+            onChange={({ currentTarget }) => setMessage(currentTarget.value)}
+          />
+          <ValidationError error={error} />
+          <SubmitButton text="Send your message" loading={step === 'sending'} />
+        </form>
+      )}
+      {step === 'signup' && <LoginSignUp />}
+      {step === 'success' && (
+        <div className={styles.Success} role="status">
+          <p>
+            <CheckmarkIcon width={14} height={12} className={styles.Checkmark} />
+            {'\u00a0'}Message sent.
+          </p>
+          <LinkButton replace to={`/messages/${encodeURIComponent(host.id)}/chat/`}>
+            Go to chat
+          </LinkButton>
+        </div>
+      )}
+    </>
   );
 }
