@@ -116,6 +116,9 @@ export const settings = {
   defaultPlacePicture: import.meta.env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
   /** Beside a link that invites to somebody's booking. */
   invitationPicture: import.meta.env.VITE_INVITATION_PICTURE || '/cloudinary/image/upload/website/online-invitation.jpg',
+  /** Behind the product's name, for an offer that is based on no experience. */
+  personalizedOfferPicture:
+    import.meta.env.VITE_PERSONALIZED_OFFER_PICTURE || '/cloudinary/image/upload/website/made-for-you.jpg',
   /** Stands for a trip without a picture of its own. */
   tripPicture: import.meta.env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
   /** Over the host's greeting. With {size} there is one for narrow windows (xs) and one for wide ones (lg). */

@@ -1,3 +1,4 @@
+import type { TripStatus } from 'core/constants/trip-status';
 import type { PostalAddress } from './host-experience';
 import type { LocalDateTime } from './trip';
 
@@ -94,9 +95,10 @@ export interface OfferRequest {
   /** Hours. */
   duration?: number;
   isFamilyFriendly?: boolean;
-  /** The booking that it was read from. */
+  /** The booking that it was read from, and what had become of it. */
   trip_id?: string;
-  /** Of the booking: the platform's share in percent, and whether that is for a video call. */
+  trip_status?: TripStatus;
+  /** The platform's share of that booking in percent, and whether that is the one for video calls. */
   tdFee?: number;
   isOnline?: boolean;
 }

@@ -119,6 +119,7 @@ export function offerFromRequest(request: OfferRequest): CustomTrip {
 /** The request that a stored offer would answer. */
 export const requestFromBooking = (tripId: string, booking: OfferedBooking): OfferRequest => ({
   trip_id: tripId,
+  trip_status: booking.status,
   from: booking.guest_id,
   to: booking.host_id,
   parameters: {

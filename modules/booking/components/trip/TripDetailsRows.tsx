@@ -10,7 +10,8 @@ import { getTripStart } from 'modules/booking/trip-values';
 import styles from './Trip.module.css';
 
 interface Props {
-  experienceId: string;
+  /** Tells the clock of an online experience. */
+  experienceId?: string;
   start: LocalDateTime;
   numberOfPeople: number;
   /** Where the group can be changed. */
@@ -19,7 +20,7 @@ interface Props {
 }
 
 /** When a trip is, and for how many. */
-export function TripDetailsRows({ experienceId, start, numberOfPeople, guestsLink, isOnline }: Props) {
+export function TripDetailsRows({ experienceId = '', start, numberOfPeople, guestsLink, isOnline }: Props) {
   const { t } = useTranslation();
   const writeDate = useDateText();
   const date = getTripStart(experienceId, start);

@@ -1,0 +1,126 @@
+import type { ComponentType } from 'react';
+import { peopleApi } from 'core/api/people';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { Redirect } from 'core/navigation/redirect';
+import { useLocation } from 'core/navigation/router';
+import { useLoad } from 'core/queries/use-load';
+import type { Account } from 'core/records/account';
+import type { OfferRequest } from 'core/records/offer';
+import { OfferFormContext, offerFormRoute, type OfferForm as Form, type OfferStepName } from 'modules/offer/offer-form';
+import { useOfferFee } from 'modules/offer/use-offer-fee';
+import { useOfferLoad } from 'modules/offer/use-offer-load';
+import { useUnloadQuestion } from 'modules/offer/use-unload-question';
+import { LoadFailed } from 'modules/page/components/Loaded';
+import { MessagePage } from 'modules/page/components/MessagePage';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { FirstVisitHelp } from './frame/FirstVisitHelp';
+import { StepDrafts } from './frame/StepDrafts';
+import { OfferSent } from './OfferSent';
+import { OfferOverview } from './overview/OfferOverview';
+import { ExperienceChoice } from './start/ExperienceChoice';
+import { OfferRequestScreen } from './start/OfferRequestScreen';
+import { DateTimeStep } from './steps/DateTimeStep';
+import { DurationStep } from './steps/DurationStep';
+import { IncludedStep } from './steps/IncludedStep';
+import { MeetingPointStep } from './steps/MeetingPointStep';
+import { PeopleStep } from './steps/PeopleStep';
+import { PricingStep } from './steps/PricingStep';
+import { DescriptionStep, TitleStep } from './steps/TextSteps';
+
+const STEPS: Record<OfferStepName, ComponentType> = {
+  title: TitleStep,
+  'date-time': DateTimeStep,
+  duration: DurationStep,
+  people: PeopleStep,
+  description: DescriptionStep,
+  'included-excluded': IncludedStep,
+  'meeting-point': MeetingPointStep,
+  pricing: PricingStep,
+};
+
+interface Props {
+  /** The first word of the address, which says how the form was opened. */
+  base: string;
+  /** Of a guest, a request or an offer that was sent. */
+  id: string;
+  account: Account;
+}
+
+/** Composes an offer for one guest, once everything that it may begin with is there. */
+export function OfferForm({ base, id, account }: Props) {
+  const { t } = useTranslation();
+  const { offer, request, experiences, isLoading, hasFailed, retry } = useOfferLoad(base, id, account.id);
+  if (isLoading) return <PageLoading />;
+  if (hasFailed || !request) {
+    return (
+      <MessagePage title={t('PersonalizedOfferForm.Topbar.title')}>
+        <LoadFailed retry={retry} />
+      </MessagePage>
+    );
+  }
+  const isOpen = !request.trip_id || (request.trip_status === 'PROPOSAL' && request.to === account.id);
+  if (!isOpen) {
+    const actions = <LinkButton to={`/booking-details/${id}/`}>{t('Inbox.Booking.seeDetails')}</LinkButton>;
+    return <MessagePage title={t('PersonalizedOfferForm.OverviewPage.closed')} actions={actions} />;
+  }
+  return <LoadedForm {...{ base, id, request, experiences }} offer={offer.data} isEdited={!!offer.isEdited} />;
+}
+
+type LoadedProps = Pick<Form, 'offer' | 'experiences'> & { base: string; id: string; request: OfferRequest; isEdited: boolean };
+
+function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedProps) {
+  const isMobile = useIsMobile();
+  const fee = useOfferFee(offer, request);
+  const guest = useLoad(['person', request.from], () => peopleApi.getAccountById(request.from), { staleTime: Infinity });
+  useUnloadQuestion(isEdited);
+
+  const root = `/${base}/${encodeURIComponent(id)}`;
+  const baseId = offer.experience_id ?? request.experience_id;
+  const form: Form = {
+    to: (path) => `${root}/${path}/`,
+    toEdit: (path) => `${root}/${isMobile ? '' : 'overview/'}${path}/`,
+    isMobile,
+    request,
+    hasAsked: !!(request.id ?? request.trip_id),
+    offer,
+    experiences,
+    experience: experiences?.find((experience) => experience.id === baseId),
+    isPersonalized: !offer.experience_id,
+    isOnline: !!offer.trip_details.attributes?.isOnline,
+    fee,
+    guestName: guest.data?.firstName ?? '',
+  };
+  return (
+    <OfferFormContext value={form}>
+      <StepDrafts>
+        <Screens isMobile={isMobile} overview={form.to('overview')} />
+      </StepDrafts>
+      <FirstVisitHelp />
+    </OfferFormContext>
+  );
+}
+
+/** On a phone each address is a page of its own. In wide windows everything but the end lies over the overview. */
+function Screens({ isMobile, overview }: { isMobile: boolean; overview: string }) {
+  const { pathname } = useLocation();
+  const { screen, step, isChoosingExperience } = offerFormRoute(pathname);
+  const Step = step && STEPS[step];
+  if (screen === 'success') return <OfferSent />;
+  if (!screen && !step) return <Redirect to={overview} />;
+  if (isMobile) {
+    if (Step) return <Step key={step} />;
+    if (isChoosingExperience) return <ExperienceChoice />;
+    return screen === 'request' ? <OfferRequestScreen /> : <OfferOverview />;
+  }
+  const isStart = screen === 'request' || screen === 'experience';
+  return (
+    <>
+      <OfferOverview />
+      {isStart && <Redirect key={pathname} to={overview} />}
+      {Step && <Step key={step} />}
+      {isChoosingExperience && !isStart && <ExperienceChoice />}
+    </>
+  );
+}

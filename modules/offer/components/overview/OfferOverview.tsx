@@ -1,0 +1,72 @@
+import { useState } from 'react';
+import { isRefusal } from 'core/http/api-client';
+import { failureText } from 'core/i18n/failure-text';
+import { useTranslation } from 'core/i18n/use-translation';
+import { OFFER_STEPS, useOfferForm } from 'modules/offer/offer-form';
+import { useOfferSending } from 'modules/offer/use-offer-sending';
+import { useUnloadQuestion } from 'modules/offer/use-unload-question';
+import { OfferInfoBar } from '../frame/OfferInfoBar';
+import { OfferFooter, OfferScreen } from '../frame/OfferScreen';
+import { GuestMessage } from './GuestMessage';
+import styles from './OfferOverview.module.css';
+import { OfferSections } from './OfferSections';
+import { OfferSendFooter } from './OfferSendFooter';
+import { OfferTitleBlock } from './OfferTitleBlock';
+
+/** How far each offer was scrolled when its host went to change a part of it. */
+const places = new Map<string, number>();
+function keepPlace(scroller: HTMLDivElement | null) {
+  if (!scroller) return undefined;
+  const { href } = window.location;
+  scroller.scrollTop = places.get(href) ?? 0;
+  return () => void places.set(href, scroller.scrollTop);
+}
+
+/** The whole offer at once, from where it is changed and sent. */
+export function OfferOverview() {
+  const { t } = useTranslation();
+  const { isPersonalized, isMobile, guestName } = useOfferForm();
+  const { isLoading, failure, showError, submit } = useOfferSending();
+  const [unminded, setUnminded] = useState<unknown>();
+  useUnloadQuestion(!isLoading);
+  const hint = t('PersonalizedOfferForm.OverviewPage.checkOfferDetails');
+  const isMinded = showError && unminded !== failure;
+  return (
+    <OfferScreen
+      title={t('PersonalizedOfferForm.Topbar.title')}
+      step={isPersonalized ? OFFER_STEPS.length + 1 : undefined}
+      notice={
+        <OfferInfoBar onClose={() => setUnminded(failure)}>
+          {isMinded && (isRefusal(failure) ? hint : failureText(failure, hint))}
+        </OfferInfoBar>
+      }
+      footer={
+        isMobile ? (
+          <OfferFooter
+            text={t('PersonalizedOfferForm.OverviewPage.button')}
+            isLoading={isLoading}
+            onClick={() => void submit()}
+          />
+        ) : (
+          <OfferSendFooter isLoading={isLoading} onSubmit={() => void submit()} />
+        )
+      }
+      scroller={keepPlace}
+      className={styles.OverviewContainer}
+    >
+      <div>
+        <h1 className={styles.Title}>
+          {t(
+            isPersonalized ? 'PersonalizedOfferForm.OverviewPage.personalizedTitle' : 'PersonalizedOfferForm.OverviewPage.title',
+            {
+              guestName,
+            },
+          )}
+        </h1>
+        <OfferTitleBlock showError={showError} />
+        <OfferSections showError={showError} />
+      </div>
+      <GuestMessage />
+    </OfferScreen>
+  );
+}

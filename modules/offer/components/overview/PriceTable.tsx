@@ -1,0 +1,70 @@
+import clsx from 'clsx';
+import { useTranslation } from 'core/i18n/use-translation';
+import { PriceService } from 'core/prices/price-service';
+import { PriceRow } from 'modules/booking/components/checkout/PriceRow';
+import { useCurrency } from 'modules/currency/use-currency';
+import type { OfferPricing } from 'modules/offer/offer-pricing';
+import styles from './PriceTable.module.css';
+
+/** Nobody pays less than half a euro. */
+const LEAST = 0.5;
+
+/** An amount as people read it; a dash as long as nobody knows it. */
+export function PriceLabel({ price, currencyCode = 'EUR' }: { price: number | string | null; currencyCode?: string }) {
+  const amount = Number(price) || 0;
+  return (
+    <span data-test-id="Price">
+      {price === null ? '–' : PriceService.getPrettyPrice(amount < LEAST ? 0 : amount, currencyCode)}
+    </span>
+  );
+}
+
+interface Props {
+  /** Euros that the guest pays in all. */
+  totalPrice: number | string;
+  pricing: OfferPricing;
+  /** The host types what is to be received: that line stands out instead of the total. */
+  isHostPriceHighlighted?: boolean;
+}
+
+/** Who pays what, and what is left for the host. */
+export function PriceTable({ totalPrice, pricing, isHostPriceHighlighted = false }: Props) {
+  const { t } = useTranslation();
+  const { pricePP, tdFee, hostPrice, kidsForFree } = pricing;
+  const perPerson = kidsForFree ? (
+    <>
+      {t('UserEnvironment.PricingDetails.pricePerAdult')} <span className={styles.KidsForFree}>({t('Common.kidsForFree')})</span>
+    </>
+  ) : (
+    t('UserEnvironment.PricingDetails.pricePerPerson')
+  );
+  return (
+    <dl className={clsx(styles.PriceTable, !Number(totalPrice) && styles.Placeholder)}>
+      <PriceRow label={perPerson} value={<PriceLabel price={pricePP} />} />
+      <PriceRow
+        strong={!isHostPriceHighlighted}
+        label={t('UserEnvironment.PricingDetails.totalPrice')}
+        value={<PriceLabel price={totalPrice} />}
+      />
+      <PriceRow label={t('PersonalizedOfferForm.PricingPage.tdFee')} value={<PriceLabel price={tdFee} />} />
+      <PriceRow
+        strong={isHostPriceHighlighted}
+        label={t('PersonalizedOfferForm.PricingPage.iWillReceive')}
+        value={<PriceLabel price={hostPrice} />}
+      />
+    </dl>
+  );
+}
+
+/** What the host receives, in the currency in which the host reads prices. */
+export function OwnCurrencyPrice({ hostPrice }: { hostPrice: number | null }) {
+  const { t } = useTranslation();
+  const { currency } = useCurrency().state;
+  if (currency === 'EUR' || hostPrice === null) return null;
+  return (
+    <p className={styles.OwnCurrency}>
+      {t('PersonalizedOfferForm.PricingPage.willReceiveInCurrency')}{' '}
+      <b data-test-id="Price">{PriceService.getPrettyPriceFromEur(hostPrice, currency)}</b>
+    </p>
+  );
+}

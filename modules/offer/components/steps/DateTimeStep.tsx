@@ -1,0 +1,48 @@
+import { format, parseISO, startOfToday } from 'date-fns';
+import { useTranslation } from 'core/i18n/use-translation';
+import { createDateTime } from 'core/text/create-date-time';
+import { toDateString } from 'core/time/days';
+import { offerFlux } from 'modules/offer/offer-flux';
+import { useOfferForm } from 'modules/offer/offer-form';
+import { useOfferStep } from 'modules/offer/use-offer-step';
+import { DateTimePicker } from 'modules/ui/components/dates/DateTimePicker';
+import { FieldError } from 'modules/ui/components/inputs/FieldError';
+import { OfferStep } from '../frame/OfferStep';
+import styles from './Steps.module.css';
+
+export function DateTimeStep() {
+  const { t } = useTranslation();
+  const { offer, request, hasAsked } = useOfferForm();
+  const { requestDate } = request.parameters;
+  const step = useOfferStep({
+    name: 'date-time',
+    page: 'Date/Time page',
+    start: { date: offer.date ?? '', time: offer.time ?? '' },
+    problemOf: ({ date }) =>
+      date < toDateString(startOfToday()) &&
+      `${t('PersonalizedOfferForm.DateTimePage.notAvailableError')} ${format(parseISO(date), 'dd-MM-yyyy')}`,
+    save: ({ date, time }) => offerFlux().actions.offerrequest.updateOfferDateTime(date, time),
+  });
+  const { date, time } = step.values;
+  const start = createDateTime(date, time);
+  const isOther = hasAsked && `${date}T${time}` !== requestDate.slice(0, 16);
+  return (
+    <OfferStep
+      {...step.frame}
+      title={t('PersonalizedOfferForm.OverviewPage.dateTimeTitle')}
+      infoMessage={
+        isOther &&
+        t('PersonalizedOfferForm.Warning.dateTimeSelector', { tripDate: format(parseISO(requestDate), 'dd-MM-yyyy HH:mm') })
+      }
+    >
+      <div role="alert">{step.problem && <FieldError className={styles.DateTimeError}>{step.problem}</FieldError>}</div>
+      <div className={styles.DatePicker}>
+        <DateTimePicker
+          date={start}
+          onSelectDate={(day) => step.change({ date: toDateString(day) })}
+          onSelectTime={(next) => step.change({ time: next })}
+        />
+      </div>
+    </OfferStep>
+  );
+}
