@@ -13,6 +13,7 @@ import {
   of,
   scan,
   shareReplay,
+  startWith,
   switchMap,
   type Observable,
 } from 'rxjs';
@@ -66,10 +67,14 @@ const NOTHING: Known = { hasFailed: false };
 const byId = (items: readonly AgendaItem[]): AgendaItemMap => Object.fromEntries(items.map(({ id, ...entry }) => [id, entry]));
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
 
+const calendars = new WeakMap<AgendaItemMap, Calendar>();
+
 function toState({ accountId, items, hasFailed }: Known): AgendaState {
   if (!accountId || !items) return { hasFailed };
   const entries = Object.values(items).filter((entry: AgendaEntry) => entry.ical);
-  return { calendar: Calendar.fromIcalStrings(accountId, entries), hasFailed };
+  const calendar = calendars.get(items) ?? Calendar.fromIcalStrings(accountId, entries);
+  calendars.set(items, calendar);
+  return { calendar, hasFailed };
 }
 
 /**
@@ -102,22 +107,21 @@ export class AgendaStore {
   private follow(api: AgendaApi): Observable<Change> {
     const { accountId } = api;
     const learn =
-      (items: AgendaItemMap, isWhole = false): Change =>
-      (known) => ({
-        accountId,
-        items: { ...known.items, ...items },
-        hasFailed: known.hasFailed && !isWhole,
-      });
-    const fail = (failure: unknown): Observable<Change> => {
-      console.error('AgendaStore: a period couldn’t be read', failure);
-      return of((known) => ({ ...known, hasFailed: true }));
-    };
+      (items: AgendaItemMap): Change =>
+      (known) => ({ ...known, accountId, items: { ...known.items, ...items } });
+    const mark =
+      (hasFailed: boolean): Change =>
+      (known) => ({ ...known, hasFailed });
     return merge(
       this.wanted$.pipe(
         mergeMap(({ period, experienceId }) =>
           api.getAgenda(period, experienceId).pipe(
-            map((items) => learn(byId(items), true)),
-            catchError(fail),
+            map((items) => learn(byId(items))),
+            catchError((failure: unknown) => {
+              console.error('AgendaApi.getAgenda', failure);
+              return of(mark(true));
+            }),
+            startWith(mark(false)),
           ),
         ),
       ),

@@ -1,7 +1,7 @@
 import type { Context } from 'hono';
 import type { AgendaEntry } from 'core/records/agenda';
 import { PLANNED_EVENTS, type PlannedEvent } from '../data/agenda';
-import { addDays, localTime, weekdayOf } from '../market/clock';
+import { addDays, localTime } from '../market/clock';
 import { idOf } from '../market/ids';
 import { findHost, market } from '../market/market';
 import { piece } from '../world';
@@ -21,12 +21,13 @@ export interface StoredEvent {
 export const momentOf = (at = Date.now()) => new Date(at).toISOString().slice(0, 19);
 
 function toEvent(hostId: string, plan: PlannedEvent): StoredEvent {
-  const { summary, weekday, from = '00:00', to, recurrence, except } = plan;
-  const planned = addDays(localTime(findHost(hostId)?.place.timeZone ?? 'Europe/Rome').day, plan.day);
-  const day = weekday === undefined ? planned : addDays(planned, (7 + weekday - weekdayOf(planned)) % 7);
-  const lastDay = addDays(day, (plan.lastDay ?? plan.day) - plan.day);
+  const { summary, from = '00:00', to, recurrence, until, except } = plan;
+  const today = localTime(findHost(hostId)?.place.timeZone ?? 'Europe/Rome').day;
+  const day = addDays(today, plan.day);
+  const lastDay = addDays(today, plan.lastDay ?? plan.day);
   const id = idOf(`event/${hostId}/${plan.day}/${summary}`);
   const event = VEvent.create({ id, begin: `${day}T${from}`, end: `${lastDay}T${to ?? '23:59:59'}`, summary, recurrence });
+  if (until !== undefined) event.endBefore(`${addDays(today, until)}T00:00`);
   if (except !== undefined) event.except(timeOf(`${addDays(day, 7 * except)}T${from}`));
   const offer = market().offers.find(({ experience }) => experience.title === plan.experience);
   const created = momentOf(Date.now() - 50 * 24 * 60 * 60 * 1000);

@@ -11,9 +11,9 @@ export interface PlannedEvent {
   /** Without times the whole day. */
   readonly from?: string;
   readonly to?: string;
-  /** A series begins on the first such day after `day`, 0 being Sunday. */
-  readonly weekday?: number;
   readonly recurrence?: EventRecurrence;
+  /** When a series ends, from today. */
+  readonly until?: number;
   /** The occurrence that doesn't take place, counted from 0. */
   readonly except?: number;
   /** The experience that is blocked, by its title, where it isn't the host. */
@@ -21,13 +21,13 @@ export interface PlannedEvent {
 }
 
 const GIULIAS: readonly PlannedEvent[] = [
-  { summary: 'Lunch with everybody', day: -40, weekday: 0, recurrence: 'WEEKLY', except: 8 },
-  { summary: 'The big market', day: -30, weekday: 6, from: '08:00', to: '10:00', recurrence: 'WEEKLY' },
+  { summary: 'My day off', day: -39, recurrence: 'WEEKLY', until: 60, except: 8 },
+  { summary: 'The big market', day: -34, from: '08:00', to: '10:00', recurrence: 'WEEKLY' },
   { summary: 'Artichokes for the week', day: 1, from: '10:00', to: '13:00' },
   { summary: 'My mother', day: 1, from: '11:00', to: '12:30' },
   { summary: 'Call the greengrocer', day: 1, from: '11:00', to: '11:30' },
-  { summary: 'Dentist', day: 3, from: '14:30', to: '15:15' },
-  { summary: '', day: 8 },
+  { summary: 'Dentist', day: 4, from: '14:30', to: '15:15' },
+  { summary: '', day: 7, from: '18:00', to: '22:00' },
   { summary: 'Naples', day: 25, lastDay: 27 },
   { summary: 'The oven is being mended', day: 12, lastDay: 13, experience: "Grandmother's kitchen in Testaccio" },
 ];

@@ -91,6 +91,11 @@ export const hostAgendaRoutes = new Hono()
     );
     return c.json<{ data: AgendaItem[] }>({ data: [...events.map(itemOf), ...bookings] });
   })
+  /** Whether the host has ever used the agenda. */
+  .get('/api/v3/calendar-event/exists', (c) => {
+    const account = accountOf(c);
+    return account ? c.json(eventsOfHost(c, account.id).length > 0) : notLoggedIn(c);
+  })
   .get('/api/v3/agenda/:id', (c) => {
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);

@@ -3,6 +3,7 @@ import { onDemand } from 'core/browser/on-demand';
 const built = {
   actionsRequired: onDemand(() => import('modules/inbox/pages/ActionsRequiredPage')),
   activateAccount: onDemand(() => import('modules/auth/pages/ActivateAccountPage')),
+  agendaMonth: onDemand(() => import('modules/agenda/pages/AgendaMonthPage')),
   allCities: onDemand(() => import('modules/places/pages/AllCitiesPage')),
   appHome: onDemand(() => import('modules/homescreen/pages/AppHomePage')),
   appPromotion: onDemand(() => import('modules/homescreen/pages/AppPromotionPage')),
@@ -83,7 +84,6 @@ export const IN_THE_MAKING = [
   'agendaDay',
   'agendaEventCreate',
   'agendaEventUpdate',
-  'agendaMonth',
   'agendaOnboarding',
   'agendaSettings',
   'becomeAHost',

@@ -1,0 +1,2 @@
+/** Kept on the device once somebody has been shown how the agenda works; any value counts. */
+export const AGENDA_ONBOARDING_KEY = 'agendaOnboarding';

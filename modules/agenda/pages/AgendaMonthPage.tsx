@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { storageCache } from 'core/browser/storage-cache';
+import { wantsStillness } from 'core/browser/wants-stillness';
+import { browserHistory } from 'core/navigation/history';
+import { AGENDA_ONBOARDING_KEY } from '../agenda-constants';
+import { AgendaScreen, AgendaTopBar } from '../components/AgendaScreen';
+import { AgendaFooter } from '../components/month/AgendaFooter';
+import { showMonth } from '../components/month/MonthBlock';
+import { MonthList } from '../components/month/MonthList';
+import { WeekDaysHeader } from '../components/month/WeekDaysHeader';
+import { useAgendaPlace } from '../use-agenda-place';
+import { useMonths } from '../use-months';
+
+/** The host's months. Who comes here first is shown how the agenda works. */
+export default function AgendaMonthPage() {
+  const { experienceId } = useAgendaPlace();
+  const months = useMonths(experienceId);
+  const currentMonth = useRef<HTMLElement>(null);
+
+  useEffect(() => {
+    if (storageCache.get(AGENDA_ONBOARDING_KEY) === null) browserHistory.replace('/host-agenda/onboarding/');
+  }, []);
+  const showToday = () => currentMonth.current && showMonth(currentMonth.current, wantsStillness() ? 'auto' : 'smooth');
+
+  return (
+    <AgendaScreen isWide>
+      <AgendaTopBar onTodayClick={showToday}>
+        <WeekDaysHeader />
+      </AgendaTopBar>
+      <MonthList {...months} currentMonth={currentMonth} />
+      <AgendaFooter onCreateEvent={() => Analytics.track('Host agenda', 'Click', 'Monthview to block agenda')} />
+    </AgendaScreen>
+  );
+}
