@@ -42,6 +42,7 @@ const built = {
   hostProfileLanguages: onDemand(() => import('modules/profile/pages/GuideLanguagesPage')),
   hostQuiz: onDemand(() => import('modules/learning/pages/HostQuizPage')),
   hostExperience: onDemand(() => import('modules/listings/pages/ItineraryDetailsPage')),
+  hostProfileLanguages: onDemand(() => import('modules/profile/pages/GuideLanguagesPage')),
   hostReviewAnswer: onDemand(() => import('modules/booking/pages/HostReviewPage')),
   hostStatus: onDemand(() => import('modules/host-home/pages/ManageStatusPage')),
   hostStatusChanged: onDemand(() => import('modules/host-home/pages/StatusChangedPage')),
