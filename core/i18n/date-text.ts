@@ -6,7 +6,7 @@ import { useTranslation } from './use-translation';
 
 /**
  * How screens write a day: "16 Jan", "16 January", "16 Jan 2027", "16 January 2027", "Saturday, 16 January",
- * "Saturday 16 January 2027", "Saturday 06 February 2027", "Saturday January 16th, 2027", "January 2027".
+ * "Saturday 16 January 2027", "Saturday 06 February 2027", "Saturday January 16th, 2027", "January 2027", "January".
  */
 const FORMS = {
   short: 'd MMM',
@@ -18,6 +18,7 @@ const FORMS = {
   'weekday and two digits': 'cccc dd MMMM yyyy',
   'in full': 'cccc MMMM do, yyyy',
   month: 'MMMM yyyy',
+  'month alone': 'LLLL',
 } as const;
 export type DateForm = keyof typeof FORMS;
 

@@ -6,15 +6,18 @@ import { allTrips, timeZoneOf, type StoredTrip } from '../trips/stored-trip';
 
 export const isBilled = ({ status }: StoredTrip) => /^(CONFIRMED|COMPLETED|CANCELLED)/.test(status);
 
-/** The numbers of what has been written about a trip. */
-export function invoiceDataOf({ id }: StoredTrip): InvoiceData {
-  const number = parseInt(id.slice(0, 5), 16);
+const DAY = 24 * 60 * 60 * 1000;
+const FIRST_DAY = Date.parse('2020-01-01');
+
+/** The numbers of what has been written about a trip. They grow from day to day. */
+export function invoiceDataOf({ id, created }: StoredTrip): InvoiceData {
+  const number = Math.floor((created - FIRST_DAY) / DAY) * 100 + (parseInt(id.slice(0, 6), 16) % 100);
   return { invoiceId: number, creditNoteId: number + 1 };
 }
 
 /** Hosts take a day at most. */
 function confirmationOf(trip: StoredTrip): LocalDateTime {
-  const { day, time } = localTime(timeZoneOf(trip), Math.min(trip.changed, trip.created + 24 * 60 * 60 * 1000));
+  const { day, time } = localTime(timeZoneOf(trip), Math.min(trip.changed, trip.created + DAY));
   return `${day}T${time}:00`;
 }
 

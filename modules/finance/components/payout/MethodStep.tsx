@@ -63,8 +63,7 @@ function Methods({ country, account, held, accounts, dispatch }: Props & { count
                   isDisabled={needsOther || !method.enabled || (!!held && !isHeld)}
                   onChoose={() => dispatch({ type: 'SET_PAYOUT_METHOD', payoutMethodId: method.id })}
                 >
-                  {isHeld && !method.enabled && <NoLongerSupported />}
-                  {needsOther && t('HostPayoutForm.Form.cashNeedsOther')}
+                  {isHeld && !method.enabled ? <NoLongerSupported /> : needsOther && t('HostPayoutForm.Form.cashNeedsOther')}
                 </MethodOption>
               );
             })}
