@@ -16,7 +16,6 @@ import { feedbackRoutes } from './routes/feedback';
 import { hostStatusRoutes } from './routes/host-status';
 import { hostAgendaRoutes } from './routes/host-agenda';
 import { financeRoutes } from './routes/finance';
-import { hostAgendaRoutes } from './routes/host-agenda';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';
 import { listingRoutes } from './routes/listings';
