@@ -8,6 +8,7 @@ import { agendaRoutes } from './routes/agenda';
 import { bookAheadRoutes } from './routes/book-ahead';
 import { bookingRoutes } from './routes/bookings';
 import { contentRoutes } from './routes/content';
+import { courseRoutes } from './routes/courses';
 import { documentRoutes } from './routes/documents';
 import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
@@ -77,6 +78,7 @@ for (const routes of [
   reviewRoutes,
   bookingRoutes,
   contentRoutes,
+  courseRoutes,
   documentRoutes,
   invitationRoutes,
   listingRoutes,

@@ -2,8 +2,10 @@ import { readCookie } from 'core/browser/cookies';
 import { withQueryValues } from 'core/http/address';
 import type { ContentAnswer, ContentDocument } from 'core/records/content';
 
-/** What has to be equal: "document.type", "my.<type>.uid" … */
-export type Predicate = readonly [path: string, value: string];
+/** What has to be equal ("document.type", "my.<type>.uid" …), to one value or to any of several. */
+export type Predicate = readonly [path: string, value: string | readonly string[]];
+
+const written = ([path, value]: Predicate) => `[${typeof value === 'string' ? 'at' : 'in'}(${path}, ${JSON.stringify(value)})]`;
 
 interface Options {
   orderings?: string;
@@ -35,7 +37,7 @@ export function openRepository(endpoint: string, accessToken = '') {
   /** Without a reference: what an editor previews, the running experiment, else what is published. */
   async function query<Data>(predicates: readonly Predicate[], { ref, ...options }: Options = {}) {
     const state = ref ?? readCookie('io.prismic.preview') ?? readCookie('io.prismic.experiment') ?? (await readPublished());
-    const q = `[${predicates.map(([path, value]) => `[at(${path}, ${JSON.stringify(value)})]`).join('')}]`;
+    const q = `[${predicates.map(written).join('')}]`;
     return read<ContentAnswer<Data>>('/documents/search', { ref: state, q, ...options });
   }
 

@@ -2,12 +2,13 @@ import type { Context } from 'hono';
 import type { ContentAnswer, ContentDocument, LocationPageData, RichText } from 'core/records/content';
 import { piece } from '../world';
 import { articleDocuments } from './articles';
+import { learningDocuments } from './learning';
 import { placeDocuments } from './places';
 import { heading } from './rich-text';
 
 const REPOSITORIES: Readonly<Record<string, () => readonly ContentDocument[]>> = {
   places: placeDocuments,
-  vizavozezidoro: articleDocuments,
+  vizavozezidoro: () => [...articleDocuments(), ...learningDocuments()],
 };
 export const REPOSITORY_NAMES = Object.keys(REPOSITORIES);
 
@@ -17,13 +18,21 @@ export const writeDraft = (c: Context, id: string, title: string) => void drafts
 
 /** Where a document keeps the heading that its page shows: of texts about a place, that of the first thing to do. */
 const fieldsOf = ({ data }: ContentDocument) =>
-  ((data as LocationPageData).topitems?.[0]?.value[0] ?? data) as { title?: RichText; meta_title?: string };
-export const titleOf = (document: ContentDocument) => fieldsOf(document).title?.[0]?.text ?? document.uid;
+  ((data as LocationPageData).topitems?.[0]?.value[0] ?? data) as Record<string, RichText | string | undefined>;
+/** Names are plain texts, headings are rich ones. */
+const nameOfTitle = (document: ContentDocument) =>
+  ['article_title', 'name'].find((field) => field in fieldsOf(document)) ?? 'title';
+export function titleOf(document: ContentDocument) {
+  const title = fieldsOf(document)[nameOfTitle(document)];
+  return (typeof title === 'string' ? title : title?.[0]?.text) ?? document.uid;
+}
 
 function drafted(document: ContentDocument, title: string | undefined) {
   if (!title) return document;
   const draft = structuredClone(document);
-  Object.assign(fieldsOf(draft), { title: heading(title), meta_title: title });
+  const fields = fieldsOf(draft);
+  const name = nameOfTitle(draft);
+  Object.assign(fields, { [name]: typeof fields[name] === 'string' ? title : heading(title), meta_title: title });
   return draft;
 }
 
@@ -33,7 +42,8 @@ export function documentsOf(c: Context, repository: string, preview = false) {
   return preview ? documents.map((document) => drafted(document, drafts(c).get(document.id))) : documents;
 }
 
-const PREDICATE = /at\(([\w.-]+),\s*("(?:[^"\\]|\\.)*")\)/g;
+/** `at(path, "value")` or `in(path, ["one", "another"])` */
+const PREDICATE = /(?:at|in)\(([\w.-]+),\s*("(?:[^"\\]|\\.)*"|\[[^\]]*\])\)/g;
 
 /** "document.type", "my.travel_safely.uid", "my.travel_safely.category" */
 function valueAt(document: ContentDocument, path: string): unknown {
@@ -45,14 +55,16 @@ function valueAt(document: ContentDocument, path: string): unknown {
 
 /** Finds documents by the service's own query language, of which only equality is spoken here. */
 export function searchDocuments(documents: readonly ContentDocument[], query: URLSearchParams): ContentAnswer {
-  const wanted = [...(query.get('q') ?? '').matchAll(PREDICATE)].map(([, path, value]) => [path!, JSON.parse(value!)] as const);
+  const wanted = [...(query.get('q') ?? '').matchAll(PREDICATE)].map(
+    ([, path, value]) => [path!, [JSON.parse(value!)].flat()] as const,
+  );
   const language = query.get('lang') ?? 'en-us';
   const orders = query.get('orderings')?.match(/my\.[\w.-]+/g) ?? [];
   const pageSize = Number(query.get('pageSize')) || 20;
   const start = ((Number(query.get('page')) || 1) - 1) * pageSize;
   const found = documents
     .filter((document) => language === '*' || document.lang === language)
-    .filter((document) => wanted.every(([path, value]) => valueAt(document, path) === value))
+    .filter((document) => wanted.every(([path, values]) => values.includes(valueAt(document, path))))
     .sort((a, b) => orders.map((path) => Number(valueAt(a, path)) - Number(valueAt(b, path))).find(Boolean) ?? 0);
   return { results: found.slice(start, start + pageSize) };
 }

@@ -1,0 +1,22 @@
+import { address } from 'core/http/address';
+import { apiClient, isApiError } from 'core/http/api-client';
+import type { HostCourseProgress } from 'core/records/learning';
+
+const progressOf = (hostId: string, courseId: string) => apiClient(address`/api/v1/portfolio/host/${hostId}/course/${courseId}`);
+
+/** Null for a course that the host has never begun. */
+export async function fetchHostCourseProgress(hostId: string, courseId: string): Promise<HostCourseProgress | null> {
+  try {
+    return await progressOf(hostId, courseId).get<HostCourseProgress>();
+  } catch (failure) {
+    if (isApiError(failure) && failure.status === 404) return null;
+    throw failure;
+  }
+}
+
+export const createHostCourseProgress = async (hostId: string, progress: HostCourseProgress) =>
+  (await apiClient(address`/api/v1/portfolio/host/${hostId}/course`).post<{ hostCourse: HostCourseProgress }>(progress))
+    .hostCourse;
+
+export const updateHostCourseProgress = async (hostId: string, progress: HostCourseProgress) =>
+  (await progressOf(hostId, progress.courseId).put<{ hostCourse: HostCourseProgress }>(progress)).hostCourse;

@@ -1,0 +1,85 @@
+import { readCookie } from 'core/browser/cookies';
+import { toArticleSlices } from 'core/content/article-slices';
+import { articles as repository, PREVIEW_COOKIE } from 'core/content/cms-service';
+import { useLoad } from 'core/queries/use-load';
+import type { ContentDocument } from 'core/records/content';
+import type { HostCourseData, LearningArticleData, LearningCollectionData } from 'core/records/learning';
+import { nameToUuid } from 'core/text/name-uuid';
+
+const ALL = { pageSize: 100 };
+/** Editors read what they are about to publish. */
+const withPreview = () => ({ ...ALL, lang: 'en-us', ref: readCookie(PREVIEW_COOKIE) });
+
+/** A study unit, by the last part of its address. */
+export interface LearningCollection extends LearningCollectionData {
+  id: string;
+  /** By which a course knows it as one of its steps. */
+  stepId: string;
+}
+
+const toCollection = async ({ id, uid, data }: ContentDocument<LearningCollectionData>): Promise<LearningCollection> => ({
+  ...data,
+  id: uid,
+  stepId: await nameToUuid(id),
+});
+
+async function fetchLearningCollections() {
+  const options = { ...ALL, orderings: '[my.collection.order]' };
+  const { results } = await repository.query<LearningCollectionData>([['document.type', 'collection']], options);
+  return Promise.all(results.map(toCollection));
+}
+
+async function fetchLearningCollection(uid: string) {
+  const document = await repository.firstByUid<LearningCollectionData>('collection', uid, withPreview());
+  return document ? toCollection(document) : null;
+}
+
+export interface LearningArticle {
+  id: string;
+  /** Of its document, for editors and reports. */
+  prismicId: string;
+  title: string;
+  step?: number;
+  slices: ReturnType<typeof toArticleSlices>;
+}
+
+export const toLearningArticle = ({ id, uid, data }: ContentDocument<LearningArticleData>): LearningArticle => ({
+  id: uid,
+  prismicId: id,
+  title: data.article_title?.[0]?.text ?? '',
+  step: data.step,
+  slices: toArticleSlices(data.body),
+});
+
+/** In the order of the ids, which is the order of reading. */
+async function fetchLearningArticles(ids: readonly string[]) {
+  if (ids.length === 0) return [];
+  const { results } = await repository.query<LearningArticleData>([['document.id', ids]], withPreview());
+  return ids.flatMap((id) => results.filter((document) => document.id === id)).map(toLearningArticle);
+}
+
+export interface HostCourse extends HostCourseData {
+  uid: string;
+  /** By which the backend keeps how far a host is. */
+  uuid: string;
+  steps: (NonNullable<HostCourseData['steps']>[number] & { uuid: string })[];
+}
+
+const toCourse = async ({ uid, data }: ContentDocument<HostCourseData>): Promise<HostCourse> => ({
+  ...data,
+  uid,
+  uuid: await nameToUuid(uid),
+  steps: await Promise.all(
+    (data.steps ?? []).map(async (step, at) => ({ ...step, uuid: await nameToUuid(step.step?.id ?? `${uid}${at}`) })),
+  ),
+});
+
+export async function fetchHostCourses() {
+  const { results } = await repository.query<HostCourseData>([['document.type', 'course']], ALL);
+  return Promise.all(results.map(toCourse));
+}
+
+const ONCE = { staleTime: Infinity };
+export const useLearningCollections = () => useLoad(['collections'], fetchLearningCollections, ONCE);
+export const useLearningCollection = (uid: string) => useLoad(['collection', uid], () => fetchLearningCollection(uid), ONCE);
+export const useLearningArticles = (ids: readonly string[]) => useLoad(['articles', ids], () => fetchLearningArticles(ids), ONCE);
