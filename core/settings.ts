@@ -129,6 +129,14 @@ export const settings = {
   tourMaintenanceSurvey: outside('TOUR_MAINTENANCE_SURVEY', 'https://forms.tavendi.example/tour-maintenance'),
   /** Ids of the hosts who are asked to take the quiz for partner platforms, with blanks between them. */
   partnerQuizHosts: import.meta.env.VITE_PARTNER_QUIZ_HOSTS || 'a0000000-0000-4000-8000-000000000003',
+  /** Around the learning center. */
+  learning: {
+    feedbackSurvey: outside('LEARNING_FEEDBACK', 'https://forms.tavendi.example/learning-center'),
+    tipsSurvey: outside('LEARNING_TIPS', 'https://forms.tavendi.example/share-your-tips'),
+    community: outside('HOST_COMMUNITY', 'https://www.instagram.com/tavendi.hosts.example'),
+    /** Where editors change an article. */
+    editor: outside('ARTICLES_EDITOR', `${here}/content/`),
+  },
   /** The ids by which the backend keeps hosts' results in quizzes. */
   quizzes: {
     partner: import.meta.env.VITE_PARTNER_QUIZ || 'c0000000-0000-4000-8000-000000000001',

@@ -1,7 +1,7 @@
 import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
+import { UrlHelper } from 'core/navigation/external-pages';
 import { settings } from 'core/settings';
 import { useAccount } from 'modules/auth/use-account';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
@@ -10,6 +10,7 @@ import { HostSupportBlock } from 'modules/listings/components/support/HostSuppor
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { platformTests } from 'platform/device';
@@ -36,23 +37,6 @@ export default function OnboardingChecklistPage() {
     </Page>
   );
 }
-
-/** Opens outside the program: in a tab of its own, in the app in the phone's browser. */
-const OutsideLink = ({ href, onClick, children }: { href: string; onClick?: () => void; children: ReactNode }) => (
-  <a
-    href={href}
-    target="_blank"
-    rel="noopener noreferrer"
-    onClick={(event) => {
-      onClick?.();
-      if (!platformTests.isAppBuild()) return;
-      event.preventDefault();
-      void openExternalPage(href);
-    }}
-  >
-    {children}
-  </a>
-);
 
 const next = <ChevronIcon width={7} height={12} />;
 

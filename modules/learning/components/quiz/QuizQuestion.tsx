@@ -1,6 +1,7 @@
 import { Button } from 'modules/ui/components/buttons/Button';
 import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
 import type { QuizQuestion as Question } from 'modules/learning/host-quizzes';
+import { TestProgress } from '../test/TestProgress';
 import { QuizLayout } from './QuizLayout';
 import styles from './QuizQuestion.module.css';
 
@@ -22,11 +23,7 @@ export const QuizQuestion = ({ question: { question, options }, order, count, an
     onBack={onBack}
     footer={
       <>
-        <div className={styles.Progress} aria-hidden>
-          {Array.from({ length: count }, (_step, at) => (
-            <i key={at} data-done={at < order} />
-          ))}
-        </div>
+        <TestProgress total={count} completed={order} />
         <p className={styles.Count}>
           Question: {order}/{count}
         </p>

@@ -1,0 +1,28 @@
+import { settings } from 'core/settings';
+import { HelpIcon } from 'modules/icons/components/HelpIcon';
+import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { Section } from 'modules/ui/components/layout/Section';
+import styles from './OtherResourcesBlock.module.css';
+
+/** Where hosts find each other, and answers. */
+export const OtherResourcesBlock = () => (
+  <Section title="Other useful resources">
+    <div className={styles.Resources}>
+      <VideoCameraIcon width={24} height={24} />
+      <p>
+        <b>Private Instagram community for hosts</b>
+        <br />
+        Share stories with other hosts and see the latest updates from Tavendi{' '}
+        <OutsideLink href={settings.learning.community}>here</OutsideLink>.
+      </p>
+      <HelpIcon width={24} height={24} />
+      <p>
+        <b>FAQ</b>
+        <br />
+        What to do when you need to reschedule? How do the payments work? See all frequently asked questions{' '}
+        <OutsideLink href={settings.hostSupport.helpPage}>here.</OutsideLink>
+      </p>
+    </div>
+  </Section>
+);

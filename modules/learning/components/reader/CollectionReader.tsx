@@ -1,0 +1,124 @@
+import { useRef, useState } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { failureText } from 'core/i18n/failure-text';
+import { browserHistory } from 'core/navigation/history';
+import { useAccount } from 'modules/auth/use-account';
+import { CmsPreviewToolbar } from 'modules/content/components/CmsPreviewToolbar';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { LogoMark } from 'modules/icons/components/LogoMark';
+import { VerifiedBadgeIcon } from 'modules/icons/components/VerifiedBadgeIcon';
+import { useLearningArticles, type LearningCollection } from 'modules/learning/learning-content';
+import { useCourseStep } from 'modules/learning/use-course-step';
+import { HeartTrailPatternTop } from 'modules/listings/components/learning/HeartTrailPattern';
+import { Loaded } from 'modules/page/components/Loaded';
+import { Page } from 'modules/page/components/Page';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { ProgressButton } from '../ProgressButton';
+import { ArticleIndex } from './ArticleIndex';
+import styles from './CollectionReader.module.css';
+import { LearningArticleView } from './LearningArticleView';
+import { useReadingProgress } from './use-reading-progress';
+
+const goBack = () => browserHistory.goBack('/learning-center/');
+
+interface Props {
+  collection: LearningCollection;
+  /** Shown to an editor, outside of any course. */
+  isPreview?: boolean;
+}
+
+/** A collection as one long page. Within a course, whoever has read to its end may mark it as studied. */
+export function CollectionReader({ collection, isPreview }: Props) {
+  const { title, intro, category, stepId } = collection;
+  const isAdmin = !!useAccount().account?.is_admin;
+  const isMobile = useIsMobile();
+  const load = useLearningArticles(collection.articles.map(({ article }) => article.id));
+  const step = useCourseStep(stepId);
+  const isPartOfCourse = step.isPartOfCourse && !isPreview;
+
+  const page = useRef<HTMLDivElement>(null);
+  const progress = useReadingProgress(page, isPartOfCourse && load.status === LOADING_STATUS.LOADED);
+  const mark = isPartOfCourse && !step.isMarkedAsRead && <MarkCompletedButton progress={progress} onMark={step.onMarkComplete} />;
+  const studied = isPartOfCourse && step.isMarkedAsRead && (
+    <p className={styles.Studied}>
+      <VerifiedBadgeIcon width={14} height={14} /> Studied
+    </p>
+  );
+  const back = (
+    <button type="button" className={styles.Back} aria-label="Back" onClick={goBack}>
+      <ChevronIcon direction="left" width={9} height={15} />
+    </button>
+  );
+  return (
+    <div ref={page} lang="en" className={styles.Reader}>
+      <CmsPreviewToolbar v2 />
+      {!isMobile && (
+        <aside className={styles.SideBar}>
+          <LogoMark width={53} height={28} />
+          {back}
+          <p className={styles.Category}>{category.replaceAll('-', ' ')}</p>
+          <h2 className={styles.SideTitle}>{title}</h2>
+          {studied}
+          {mark}
+        </aside>
+      )}
+      <Page column="none" title={title} className={styles.Content}>
+        <HeartTrailPatternTop className={styles.Trail} />
+        {isMobile && (
+          <div className={styles.Top}>
+            {back}
+            {studied}
+          </div>
+        )}
+        <h1 className={styles.Title}>{title}</h1>
+        {intro && <p className={styles.Intro}>{intro}</p>}
+        <Loaded from={load} empty={<p>There is nothing to read here yet.</p>}>
+          {(articles) => (
+            <>
+              {articles.length > 1 && <ArticleIndex articles={articles} />}
+              {articles.map((article) => (
+                <LearningArticleView key={article.id} article={article} isAdmin={isAdmin} />
+              ))}
+              <Button plain onClick={() => window.scrollTo({ top: 0, behavior: 'smooth' })}>
+                Return to the top of the page
+              </Button>
+            </>
+          )}
+        </Loaded>
+      </Page>
+      {isMobile && progress > 0 && mark && <footer className={styles.Footer}>{mark}</footer>}
+    </div>
+  );
+}
+
+function MarkCompletedButton({ progress, onMark }: { progress: number; onMark: () => Promise<void> }) {
+  const [isSaving, setIsSaving] = useState(false);
+  const [error, setError] = useState<string>();
+  async function save() {
+    setIsSaving(true);
+    setError(undefined);
+    try {
+      await onMark();
+    } catch (failure) {
+      setError(failureText(failure));
+    }
+    setIsSaving(false);
+  }
+  return (
+    <>
+      <ValidationError error={error} />
+      <ProgressButton
+        fullWidth
+        color="green"
+        className={progress === 100 ? styles.Ready : undefined}
+        progress={progress}
+        isLoading={isSaving}
+        onClick={() => void save()}
+      >
+        Mark content studied
+      </ProgressButton>
+    </>
+  );
+}

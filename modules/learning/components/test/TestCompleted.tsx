@@ -1,0 +1,82 @@
+import { useState } from 'react';
+import { sendFeedback } from 'core/api/feedback';
+import { ThumbIcon } from 'modules/icons/components/ThumbIcon';
+import type { CourseOfHost } from 'modules/learning/course-progress';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
+import styles from './TestCompleted.module.css';
+
+export const TestCompleted = ({ course }: { course: CourseOfHost }) => (
+  <>
+    <h1 className={styles.Title}>
+      Awesome, you have successfully completed the course and test{' '}
+      {course.name && (
+        <>
+          about <em>{course.name}</em>
+        </>
+      )}
+    </h1>
+    <p>{course.quiz_success_message}</p>
+    {course.tier && (
+      <p>
+        Go to <Link to="/host/experiences/">your experiences</Link>
+      </p>
+    )}
+    <YesNoForm question="Did you find this test and course materials helpful?" about={course.name} />
+  </>
+);
+
+/** Asks how it was. Who says no may say why. */
+function YesNoForm({ question, about }: { question: string; about: string }) {
+  const [isHelpful, setIsHelpful] = useState<boolean>();
+  const form = useForm({
+    start: { comment: '' },
+    send: ({ comment }) => sendFeedback({ reason: `Course test: ${about}`, comment }),
+  });
+  if (isHelpful || form.isSent) {
+    return (
+      <p className={styles.Thanks}>
+        Thanks for the feedback!{' '}
+        <span role="img" aria-label="praying hands">
+          🙏
+        </span>
+      </p>
+    );
+  }
+  return (
+    <section className={styles.Feedback}>
+      <h2>{question}</h2>
+      <div className={styles.Answers}>
+        <Button size="S" invertedBorder onClick={() => setIsHelpful(true)}>
+          <ThumbIcon width={15} height={15} /> Yes
+        </Button>
+        <Button
+          size="S"
+          invertedBorder
+          aria-pressed={isHelpful === false}
+          disabled={isHelpful === false}
+          onClick={() => setIsHelpful(false)}
+        >
+          <ThumbIcon width={15} height={15} className={styles.Down} /> No
+        </Button>
+      </div>
+      {isHelpful === false && (
+        <form {...form.props} className={styles.Form}>
+          <AutoGrowTextArea
+            {...form.field('comment')}
+            aria-label="How could we improve?"
+            placeholder="How could we improve?"
+            initialRows={5}
+          />
+          <ValidationError error={form.error} />
+          <Button size="S" type="submit" isLoading={form.isSending} disabled={!form.values.comment}>
+            Submit feedback
+          </Button>
+        </form>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,73 @@
+import clsx from 'clsx';
+import { useState } from 'react';
+import { failureText } from 'core/i18n/failure-text';
+import type { CourseQuestion } from 'core/records/learning';
+import { optionsOf } from 'modules/learning/course-test';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import styles from './TestQuestion.module.css';
+
+interface Props {
+  question: CourseQuestion;
+  /** The right option has been found. */
+  isAnswered: boolean;
+  isLast: boolean;
+  /** Options go by their numbers, from "1". */
+  onAnswer: (option: string) => void;
+  onContinue: () => Promise<void> | void;
+}
+
+export function TestQuestion({ question, isAnswered, isLast, onAnswer, onContinue }: Props) {
+  const [chosen, setChosen] = useState(isAnswered ? question.answer : '');
+  const [isSaving, setIsSaving] = useState(false);
+  const [error, setError] = useState<string>();
+  async function goOn() {
+    setIsSaving(true);
+    setError(undefined);
+    try {
+      await onContinue();
+    } catch (failure) {
+      setError(failureText(failure));
+      setIsSaving(false);
+    }
+  }
+  return (
+    <>
+      <fieldset className={styles.Options} disabled={isAnswered}>
+        <legend className={styles.Question}>{question.question}</legend>
+        <p className={styles.Hint}>Choose 1 of 4 options</p>
+        {optionsOf(question).map((text, at) => {
+          const option = String(at + 1);
+          const isChosen = chosen === option;
+          return (
+            <label key={option} className={clsx(styles.Option, isAnswered && styles.Right)}>
+              <RadioButton name="options" id={`options-${option}`} checked={isChosen} onChange={() => setChosen(option)} />
+              <span>
+                {text}
+                {isAnswered && isChosen && (
+                  <b className={styles.Praise}>
+                    <span role="img" aria-label="party popper">
+                      🎉
+                    </span>{' '}
+                    Correct answer - way to go!
+                  </b>
+                )}
+              </span>
+            </label>
+          );
+        })}
+      </fieldset>
+      <ValidationError error={error} />
+      {isAnswered ? (
+        <Button className={styles.Next} isLoading={isSaving} onClick={() => void goOn()}>
+          {isLast ? 'Finish test' : 'Continue'}
+        </Button>
+      ) : (
+        <Button invertedBorder disabled={!chosen} onClick={() => onAnswer(chosen)}>
+          Check
+        </Button>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,164 @@
+import { useState, type ReactNode } from 'react';
+import { browserHistory } from 'core/navigation/history';
+import { OVER_ITS_PAGE } from 'core/navigation/location-state';
+import { useParams } from 'core/navigation/router';
+import { LoginRequired } from 'modules/auth/components/LoginRequired';
+import { useAccount } from 'modules/auth/use-account';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { CrossIcon } from 'modules/icons/components/CrossIcon';
+import { Loaded } from 'modules/page/components/Loaded';
+import { MessagePage } from 'modules/page/components/MessagePage';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
+import { Page } from 'modules/page/components/Page';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { PathDialog } from 'modules/page/components/PathDialog';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { ModalBody } from 'modules/ui/components/layers/Modal';
+import { TestCompleted } from '../components/test/TestCompleted';
+import { TestProgress } from '../components/test/TestProgress';
+import { TestQuestion } from '../components/test/TestQuestion';
+import { COURSE_STATUS, isReadyForTest, statusOf, type CourseOfHost } from '../course-progress';
+import { answerTest, beginTest, getTestResults } from '../course-test';
+import { useCourses } from '../use-courses';
+import styles from './CourseTestPage.module.css';
+
+/** The test at the end of a course, for hosts who have studied all of it. */
+export default function CourseTestPage() {
+  const { id } = useParams();
+  const { account, loading } = useAccount();
+  const courses = useCourses();
+  if (!account) return loading ? <PageLoading /> : <LoginRequired />;
+  return (
+    <Loaded from={courses} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+      {(all) => {
+        const course = all.find(({ uid }) => uid === id);
+        if (!course) return <NotFoundPage />;
+        const isOpen = (isReadyForTest(course) || statusOf(course) === COURSE_STATUS.COMPLETED) && !!course.questions?.length;
+        if (!isOpen) return <NotReady />;
+        return <Test key={course.uuid} course={course} onFinish={courses.finish} />;
+      }}
+    </Loaded>
+  );
+}
+
+const NotReady = () => (
+  <MessagePage
+    title="Not all requirements are met for this quiz."
+    actions={<LinkButton to="/learning-center/">Learning center</LinkButton>}
+  />
+);
+
+interface TestProps {
+  course: CourseOfHost;
+  onFinish: ReturnType<typeof useCourses>['finish'];
+}
+
+function Test({ course, onFinish }: TestProps) {
+  const page = `/course/${course.uid}/`;
+  const [test, setTest] = useState(() => beginTest(course.questions!));
+  const { questions, completed, current } = test;
+  const open = (dialog: string) => browserHistory.push(`${page}${dialog}/`, OVER_ITS_PAGE);
+  const closeDialog = () => browserHistory.goBack(page);
+
+  async function goOn() {
+    if (completed < questions.length) return setTest({ ...test, current: completed });
+    await onFinish(course, await getTestResults(questions));
+    setTest({ ...test, page: 'completed' });
+  }
+
+  const isUnderWay = test.page === 'question' || test.page === 'rejected';
+  const progress = <TestProgress total={questions.length} completed={completed} />;
+  const pages = {
+    start: () => (
+      <>
+        <p className={styles.Label}>Test</p>
+        <h1 className={styles.Title}>
+          Welcome to testing your knowledge of <em>{course.name}</em>
+        </h1>
+        <p>{course.quiz_description}</p>
+        <Button onClick={() => setTest({ ...test, page: 'question' })}>Let's get started!</Button>
+      </>
+    ),
+    question: () => (
+      <TestQuestion
+        key={`${questions[current]!.question} ${completed}`}
+        question={questions[current]!}
+        isAnswered={current < completed}
+        isLast={completed === questions.length}
+        onAnswer={(option) => setTest(answerTest(test, option))}
+        onContinue={goOn}
+      />
+    ),
+    rejected: () => (
+      <div className={styles.Rejected}>
+        <h1 className={styles.Title}>Oops, wrong answer!</h1>
+        <p>{questions.at(-1)!.question}</p>
+        <p>{questions.at(-1)!.explanation}</p>
+        <p>
+          <b>You can answer this question again at the end of the test.</b>
+        </p>
+        <Button onClick={() => setTest({ ...test, page: 'question' })}>Continue</Button>
+      </div>
+    ),
+    completed: () => <TestCompleted course={course} />,
+  } satisfies Record<typeof test.page, () => ReactNode>;
+
+  return (
+    <Page column="narrow" title={course.name}>
+      <div lang="en">
+        <nav className={styles.Bar}>
+          {isUnderWay && (
+            <button type="button" aria-label="Restart the test" onClick={() => open('restart')}>
+              <ChevronIcon direction="left" width={8} height={14} />
+            </button>
+          )}
+          <button type="button" className={styles.Exit} aria-label="Leave the test" onClick={() => open('exit')}>
+            <CrossIcon width={14} height={14} />
+          </button>
+        </nav>
+        {isUnderWay && progress}
+        <div key={test.page} className={styles.Content}>
+          {pages[test.page]()}
+        </div>
+        <Question
+          page={page}
+          path="restart"
+          title="Are you sure you want to restart this test?"
+          yes="Yes, restart the test"
+          onYes={() => {
+            setTest({ ...test, page: 'start', completed: 0, current: 0 });
+            closeDialog();
+          }}
+          onNo={closeDialog}
+        />
+        <Question
+          page={page}
+          path="exit"
+          title="Are you sure you want to leave this test?"
+          yes="Yes, leave the test"
+          onYes={() => browserHistory.replace('/learning-center/')}
+          onNo={closeDialog}
+        />
+      </div>
+    </Page>
+  );
+}
+
+interface QuestionProps extends Record<'page' | 'path' | 'title' | 'yes', string> {
+  onYes: () => void;
+  onNo: () => void;
+}
+
+const Question = ({ page, path, title, yes, onYes, onNo }: QuestionProps) => (
+  <PathDialog page={page} path={path} className={styles.Dialog} aria-label={title}>
+    <ModalBody className={styles.Question}>
+      <h1 className={styles.Title}>{title}</h1>
+      <p>Your answers will not be stored</p>
+      <Button onClick={onYes}>{yes}</Button>
+      <Button plain onClick={onNo}>
+        No, back to the test
+      </Button>
+    </ModalBody>
+  </PathDialog>
+);
