@@ -175,6 +175,12 @@ export const settings = {
     pinterest: outside('PINTEREST', 'https://www.pinterest.com/tavendi_example'),
     messenger: outside('MESSENGER', 'https://m.me/tavendi.example'),
   },
+  /** What the airline among the partners advises travellers. */
+  avelorAdvice: outside('AVELOR_ADVICE', 'https://www.avelor.example/travel-with-confidence?utm_source=tavendi'),
+  /** The partner whose logo is wider on its entry to the online experiences. */
+  onlinePartner: import.meta.env.VITE_ONLINE_PARTNER || 'krusetta',
+  /** Answers questions about online experiences. */
+  onlineSupport: import.meta.env.VITE_ONLINE_SUPPORT || 'live@tavendi.example',
   jobsPage: outside('JOBS', 'https://www.linkedin.com/company/tavendi-example/jobs'),
   blogPage: outside('BLOG', 'https://blog.tavendi.example'),
   teamsPage: outside('TEAMS', 'https://teams.tavendi.example'),

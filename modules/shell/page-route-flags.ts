@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { platformTests } from 'platform/device';
 
@@ -23,7 +22,7 @@ export interface PageRouteFlags {
   showBottomNavigation?: boolean;
   subNavbar?: SubNavbarKind;
   /** Takes the place of the navbar's own links. */
-  renderNavbarLinks?: (isTransparent: boolean) => ReactNode;
+  navbarLinks?: 'online';
   /** The support widget on wide windows; on unless it is turned off. */
   showZendesk?: boolean;
 }

@@ -29,7 +29,7 @@ export function PageRoute({
   transparentNavbar,
   nonFixedNavbar,
   subNavbar,
-  renderNavbarLinks,
+  navbarLinks,
   showBottomNavigation,
   showZendesk = true,
 }: Props) {
@@ -52,7 +52,7 @@ export function PageRoute({
     <>
       {!holds(noNavbar) && (
         <PageNavbar
-          {...{ noMobileNavbar, transparentNavbar, nonFixedNavbar, subNavbar, renderNavbarLinks }}
+          {...{ noMobileNavbar, transparentNavbar, nonFixedNavbar, subNavbar, navbarLinks }}
           showSearch={holds(showSearchInNavbar, true)}
         />
       )}

@@ -1,4 +1,5 @@
-import type { ReactNode } from 'react';
+import { Suspense, type ReactNode } from 'react';
+import { onDemand } from 'core/browser/on-demand';
 import type { RouteParams } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
@@ -37,8 +38,18 @@ function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
   );
 }
 
+const FRAMES = { onlineResults: onDemand(() => import('modules/online/components/OnlineResultsProvider')) };
+
 function GroupView({ entry }: { entry: RouteEntry & { kind: 'group' } }) {
-  return <Switch routes={toRoutes(entry.routes)} location={useLocation()} />;
+  const pages = <Switch routes={toRoutes(entry.routes)} location={useLocation()} />;
+  const Frame = entry.frame && FRAMES[entry.frame];
+  return Frame ? (
+    <Suspense fallback={null}>
+      <Frame>{pages}</Frame>
+    </Suspense>
+  ) : (
+    pages
+  );
 }
 
 /** How a line of the table is drawn. */

@@ -27,7 +27,8 @@ export type RouteEntry = {
   | { kind: 'redirect'; to: string }
   /** Pages for some people only. The rest is sent home. */
   | { kind: 'guarded'; isFor: (person: Person) => boolean; routes: readonly RouteEntry[]; hasSpacer: boolean }
-  | { kind: 'group'; routes: readonly RouteEntry[] }
+  /** What its pages share stands around them, by its name in `RouteView`. */
+  | { kind: 'group'; routes: readonly RouteEntry[]; frame?: 'onlineResults' }
 );
 
 type Options = Pick<RouteEntry, 'exact' | 'modal' | 'layer'>;
@@ -158,12 +159,18 @@ const seasonalCampaign = guarded(
 
 /** Open to everybody. Whatever no other line takes is a category. */
 function onlineExperiences(): RouteEntry {
-  const flags: PageRouteFlags = { showSearchInNavbar: false, showBottomNavigation: true, noNavbar: 'app' };
+  const flags: PageRouteFlags = {
+    showSearchInNavbar: false,
+    showBottomNavigation: true,
+    noNavbar: 'app',
+    navbarLinks: 'online',
+  };
+  const overlay = 'businessBanner';
   const routes = [
-    page(['/online/how-it-works', '/online/faq', '/online/help'], 'onlineInformation', flags),
-    page('/online/:categoryOrTag?', 'onlineExperiences', { ...flags, transparentNavbar: true }),
+    page(['/online/how-it-works', '/online/faq', '/online/help'], 'onlineInformation', flags, { overlay }),
+    page('/online/:categoryOrTag?', 'onlineExperiences', { ...flags, transparentNavbar: true }, { overlay }),
   ];
-  return { kind: 'group', path: '/online', routes, modal: false };
+  return { kind: 'group', path: '/online', routes, frame: 'onlineResults', modal: false };
 }
 
 /**

@@ -14,20 +14,24 @@ import { SubNavbarSwitch } from './SubNavbarSwitch';
 
 const loadLinks = () => import('./LoggedInNavbarLinks');
 const LoggedInNavbarLinks = lazy(loadLinks);
+const OnlineExperiencesLinks = lazy(() => import('./OnlineExperiencesLinks'));
 const PartnerLogoBar = lazy(() => import('./PartnerLogoBar'));
 
-export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'subNavbar' | 'renderNavbarLinks'> {
+export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'subNavbar' | 'navbarLinks'> {
   transparent: boolean;
   showSearch?: boolean;
 }
 
 /** The way home, the search, and the account. The phone's own navigation takes the place of the menus in the app. */
-export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, renderNavbarLinks }: NavbarProps) {
+export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, navbarLinks }: NavbarProps) {
   const { account, loading } = useAccount();
   const isMobile = useIsMobile();
   const { search } = useLocation();
   const isHost = !!account?.is_host;
   const partner = isMobile ? undefined : getCobranding(search, account);
+  const hasOwnLinks = !!navbarLinks && (isMobile || !account);
+  /** The online experiences begin on a light ground. */
+  const isOnPicture = transparent && !navbarLinks;
   // Fetched beside the account itself, so that both are there at once.
   useEffect(() => {
     if (window.tdAuthToken) void loadLinks();
@@ -35,16 +39,22 @@ export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, ren
   const hasLinks = (!isMobile || isHost) && platformTests.isWebBuild();
 
   return (
-    <nav className={clsx(styles.Navbar, nonFixedNavbar && styles.NavbarNonFixed, transparent && styles.Transparent)}>
+    <nav
+      className={clsx(
+        styles.Navbar,
+        nonFixedNavbar && styles.NavbarNonFixed,
+        transparent && (isOnPicture ? styles.Transparent : styles.Clear),
+      )}
+    >
       <div className={styles.mainNavbarContainer}>
         {!loading && (
           <Suspense fallback={null}>
-            {partner ? <PartnerLogoBar {...partner} /> : <NavbarLogo {...{ transparent, isMobile, isHost }} />}
+            {partner ? <PartnerLogoBar {...partner} /> : <NavbarLogo transparent={isOnPicture} {...{ isMobile, isHost }} />}
             {showSearch && <NavbarSearch {...{ isHost, isMobile }} />}
-            {renderNavbarLinks?.(transparent)}
-            {!renderNavbarLinks && hasLinks && (
+            {(hasOwnLinks || hasLinks) && (
               <div className={styles.navbarRightContent}>
-                {account ? <LoggedInNavbarLinks {...{ isHost, isMobile }} /> : <LoggedOutNavbar />}
+                {hasOwnLinks && <OnlineExperiencesLinks isMobile={isMobile} />}
+                {!hasOwnLinks && (account ? <LoggedInNavbarLinks {...{ isHost, isMobile }} /> : <LoggedOutNavbar />)}
               </div>
             )}
           </Suspense>

@@ -19,8 +19,9 @@ interface Props extends Pick<ComponentProps<typeof Link>, 'state' | 'className'>
 
 /** A link at the right end of the bar. */
 export function NavbarMenuListItem({ text, to, externalLink, isSpare, notificationBubble, className, ...rest }: Props) {
-  const [area] = wordsOf(useLocation().pathname);
-  const isHere = !!area && area === wordsOf(to)[0];
+  const here = wordsOf(useLocation().pathname);
+  const target = wordsOf(to);
+  const isHere = target.length > 0 && target.every((word, at) => word === here[at]);
   return (
     <li>
       <Link

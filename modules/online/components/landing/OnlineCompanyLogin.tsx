@@ -1,0 +1,44 @@
+import type { ComponentProps } from 'react';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
+import { browserHistory } from 'core/navigation/history';
+import { settings } from 'core/settings';
+import { CompanyLogin } from 'modules/campaigns/components/partners/CompanyLogin';
+import styles from './OnlineCompanyLogin.module.css';
+
+type Layout = Pick<ComponentProps<typeof CompanyLogin>, 'logoWidth' | 'subTitle' | 'photo' | 'imageCaption'>;
+
+/** What the entry of a partner shows beside the usual. */
+const COMPANY_LOGIN_LAYOUTS: Readonly<Record<string, Layout>> = {
+  avelor: {
+    photo: `${settings.pictures}website/avelor/background.jpg`,
+    subTitle: (
+      <h3 className={styles.SubTitle}>
+        <em>Connect</em> with your friends, family and colleagues online
+      </h3>
+    ),
+    imageCaption: (
+      <>
+        <img src={`${settings.pictures}w_180/logos/avelor-tavendi-white.png`} width={180} alt="AVELOR and Tavendi" />
+        <p>AVELOR and Tavendi hope that we can all travel again soon, so that local guides can share their stories with you.</p>
+      </>
+    ),
+  },
+  [settings.onlinePartner]: { logoWidth: 150 },
+};
+
+interface Props {
+  companyName: string;
+  onLoginAsGuest: () => void;
+}
+
+/** Of a company that isn't a partner, people go on as everybody else does. */
+function leave() {
+  const query = new URLSearchParams(browserHistory.location.search);
+  query.delete('company');
+  browserHistory.replace(withCurrentLanguagePrefix('/online/') + (query.size ? `?${query}` : ''));
+}
+
+/** Where the people of a partner company come in. */
+export const OnlineCompanyLogin = (props: Props) => (
+  <CompanyLogin {...props} {...COMPANY_LOGIN_LAYOUTS[props.companyName]} onUnknownCompany={leave} />
+);

@@ -1,0 +1,56 @@
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import styles from './OnlineIntroBlock.module.css';
+
+const PROMISES = ['Private, for you and your friends', 'Interactive with a local host', 'Online, so enjoy from home'];
+
+const PAGES = [
+  {
+    link: '/online/faq/',
+    title: 'Frequently asked questions',
+    text: 'We are here to help! Find the answers to all frequently asked questions.',
+  },
+  { link: '/online/help/', title: 'Help me out', text: 'Have other questions? We’d be delighted to help.' },
+  {
+    link: '/online/how-it-works/',
+    title: 'How does it work?',
+    text: 'You can book in three simple steps. Find out how here!',
+  },
+];
+
+/** What online experiences are, and where to read more about them. */
+export const OnlineIntroBlock = () => (
+  <section className={styles.Intro}>
+    <PageContainer>
+      <div className={styles.Columns}>
+        <div>
+          <p className={styles.SubTitle}>This is Tavendi Live</p>
+          <h2 className={styles.Title}>
+            Enjoy local culture <span>Safely from home</span>
+          </h2>
+        </div>
+        <ol className={styles.Promises}>
+          {PROMISES.map((promise, at) => (
+            <li key={promise}>
+              <b>{at + 1}</b> {promise}
+            </li>
+          ))}
+        </ol>
+      </div>
+      <ul className={styles.Cards}>
+        {PAGES.map(({ link, title, text }) => (
+          <li key={link}>
+            <Link to={link} className={styles.InfoCard}>
+              <strong>{title}</strong>
+              <p>{text}</p>
+              <span className={styles.More}>
+                More info <ChevronIcon width={7} height={12} />
+              </span>
+            </Link>
+          </li>
+        ))}
+      </ul>
+    </PageContainer>
+  </section>
+);

@@ -1,0 +1,67 @@
+import { Fragment } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import type { Experience } from 'core/records/experience';
+import { LoadMoreTrigger } from 'modules/discovery/components/results/LoadMoreTrigger';
+import { ExperienceCardSkeleton } from 'modules/experience/components/card/ExperienceCardSkeleton';
+import { ProductJsonLd } from 'modules/experience/components/page/ProductJsonLd';
+import { useOnlineResults } from 'modules/online/online-results';
+import { canFetchMore, hasMoreToShow, STEP } from 'modules/online/online-paging';
+import { LoadFailed } from 'modules/page/components/Loaded';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { LiveExperienceCard } from '../card/LiveExperienceCard';
+import { OnlineFeedbackForm } from './OnlineFeedbackForm';
+import styles from './OnlineResultsList.module.css';
+
+interface Props {
+  /** Nothing yet while the first ones are on their way. */
+  experiences?: readonly Experience[];
+  showOfflineExperiencesLink?: boolean;
+}
+
+/** The online experiences, and ways to more of them. */
+export function OnlineResultsList({ experiences, showOfflineExperiencesLink }: Props) {
+  const { state, actions } = useOnlineResults();
+  const { categoryOrTag, results, paging } = state;
+  const { pageNumber = 0, pageSize = 15, resultsToShow } = paging;
+  const isMobile = useIsMobile();
+  const fetchNext = () => void actions.fetchResults({ categoryOrTag, pageNumber: pageNumber + 1, pageSize });
+  return (
+    <PageContainer className={styles.Results}>
+      <ul className={styles.List}>
+        {experiences?.map((experience) => (
+          <li key={experience.id}>
+            <LiveExperienceCard experience={experience} analyticsCategory="Tavendi live" />
+            <ProductJsonLd experience={experience} />
+          </li>
+        )) ?? Array.from({ length: 6 }, (_card, at) => <Fragment key={at}>{SKELETON}</Fragment>)}
+      </ul>
+      {experiences && !results.data && (
+        <LoadFailed retry={() => void actions.fetchResults({ categoryOrTag, pageNumber: 1, pageSize })} />
+      )}
+      {results.data && (
+        <div className={styles.More}>
+          {canFetchMore(state) && <LoadMoreTrigger onLoadMore={fetchNext} />}
+          {hasMoreToShow(state) && (
+            <Button
+              invertedBorder
+              fullWidth={isMobile}
+              onClick={() => actions.setResultsToShow({ resultsToShow: resultsToShow + STEP })}
+            >
+              See more experiences
+            </Button>
+          )}
+          {showOfflineExperiencesLink && <LinkButton to="/s/">Explore Offline Experiences</LinkButton>}
+          <OnlineFeedbackForm />
+        </div>
+      )}
+    </PageContainer>
+  );
+}
+
+const SKELETON = (
+  <li>
+    <ExperienceCardSkeleton />
+  </li>
+);

@@ -1,0 +1,60 @@
+import { useEffect, useEffectEvent } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { browserHistory } from 'core/navigation/history';
+import { useLocation, useParams } from 'core/navigation/router';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useAccount } from 'modules/auth/use-account';
+import { useGuestLogin } from 'modules/campaigns/use-guest-login';
+import { useOnlineResults } from 'modules/online/online-results';
+import { STEP } from 'modules/online/online-paging';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
+import { AvelorLandingContent } from '../components/landing/AvelorLandingContent';
+import { ALL_EXPERIENCES } from '../components/landing/anchors';
+import { OnlineCompanyLogin } from '../components/landing/OnlineCompanyLogin';
+import { OnlineHeadTags } from '../components/landing/OnlineHeadTags';
+import { OnlineLandingContent } from '../components/landing/OnlineLandingContent';
+import { OnlineShareDialog } from '../components/landing/OnlineShareDialog';
+
+/** A guest who has read as far as this goes on with the list when its category changes, not with the top of the page. */
+const FAR_DOWN = 300;
+
+function showList(isMobile: boolean) {
+  const list = document.getElementById(ALL_EXPERIENCES);
+  if (!list || window.scrollY < FAR_DOWN) return;
+  const { top, bottom } = list.getBoundingClientRect();
+  if (top >= 0 && bottom <= window.innerHeight) return;
+  window.scrollTo(0, top + window.scrollY - (isMobile ? 60 : 100));
+}
+
+/** All online experiences, or those of one kind. People of a partner company first say who they are. */
+export default function OnlineExperiencesPage() {
+  const { categoryOrTag: word } = useParams();
+  // The dialog of the list of all has its address in the place of a category.
+  const category = word === 'share' ? undefined : word;
+  const company = new URLSearchParams(useLocation().search).get('company');
+  const { state, actions } = useOnlineResults();
+  const { account } = useAccount();
+  const { isGuest, loginAsGuest } = useGuestLogin();
+  const isMobile = useIsMobile();
+
+  const open = useEffectEvent(() => {
+    const isHeld = state.categoryOrTag === category && state.results.data;
+    if (!isHeld) {
+      void actions.fetchResults({ categoryOrTag: category, pageNumber: 1, pageSize: 15 });
+      actions.setResultsToShow({ resultsToShow: STEP });
+    }
+    if (browserHistory.action !== 'POP') showList(isMobile);
+  });
+  useEffect(() => open(), [category]);
+
+  const { status, data } = state.results;
+  if (status === LOADING_STATUS.LOADED && !data?.experiences.length) return <NotFoundPage />;
+  if (company && !account && !isGuest) return <OnlineCompanyLogin companyName={company} onLoginAsGuest={loginAsGuest} />;
+  return (
+    <>
+      <OnlineHeadTags />
+      {company === 'avelor' ? <AvelorLandingContent /> : <OnlineLandingContent />}
+      <OnlineShareDialog />
+    </>
+  );
+}
