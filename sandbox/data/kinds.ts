@@ -154,6 +154,7 @@ export const KINDS: readonly Kind[] = [
   kind('online', 'sports-wellness', 'Mind & Body', 'online', [12, 1, 20], ['07:30', '08:00', '18:00'], 'online'),
   kind('online', 'music', 'Music', 'online', [18, 1, 30], ['18:00', '19:00', '20:00'], 'night'),
   kind('online', 'city-discovery', 'City Discovery', 'online', [16, 1, 30], ['10:00', '15:00', '18:00'], 'skyline street'),
+  kind('online', 'virtual-attractions', 'Virtual Attractions', 'online', [17, 1, 30], ['11:00', '16:00', '19:00'], 'museum'),
   kind('online', 'drinks-tastings', 'Drinks & Tastings', 'online', [26, 1.5, 12], ['17:00', '18:00', '19:00'], 'online'),
 ];
 
