@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent } from 'react';
+import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation, useParams } from 'core/navigation/router';
@@ -8,12 +9,15 @@ import { useGuestLogin } from 'modules/campaigns/use-guest-login';
 import { useOnlineResults } from 'modules/online/online-results';
 import { STEP } from 'modules/online/online-paging';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
-import { AvelorLandingContent } from '../components/landing/AvelorLandingContent';
+import { PageLoading } from 'modules/page/components/PageLoading';
 import { ALL_EXPERIENCES } from '../components/landing/anchors';
-import { OnlineCompanyLogin } from '../components/landing/OnlineCompanyLogin';
 import { OnlineHeadTags } from '../components/landing/OnlineHeadTags';
 import { OnlineLandingContent } from '../components/landing/OnlineLandingContent';
 import { OnlineShareDialog } from '../components/landing/OnlineShareDialog';
+
+// For the people of partner companies only
+const AvelorLandingContent = lazy(() => untilThere(() => import('../components/landing/AvelorLandingContent')));
+const OnlineCompanyLogin = lazy(() => untilThere(() => import('../components/landing/OnlineCompanyLogin')));
 
 /** A guest who has read as far as this goes on with the list when its category changes, not with the top of the page. */
 const FAR_DOWN = 300;
@@ -49,11 +53,17 @@ export default function OnlineExperiencesPage() {
 
   const { status, data } = state.results;
   if (status === LOADING_STATUS.LOADED && !data?.experiences.length) return <NotFoundPage />;
-  if (company && !account && !isGuest) return <OnlineCompanyLogin companyName={company} onLoginAsGuest={loginAsGuest} />;
+  if (company && !account && !isGuest) {
+    return (
+      <Suspense fallback={<PageLoading />}>
+        <OnlineCompanyLogin companyName={company} onLoginAsGuest={loginAsGuest} />
+      </Suspense>
+    );
+  }
   return (
     <>
       <OnlineHeadTags />
-      {company === 'avelor' ? <AvelorLandingContent /> : <OnlineLandingContent />}
+      <Suspense fallback={<PageLoading />}>{company === 'avelor' ? <AvelorLandingContent /> : <OnlineLandingContent />}</Suspense>
       <OnlineShareDialog />
     </>
   );

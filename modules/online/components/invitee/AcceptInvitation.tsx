@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { acceptInvitation } from 'core/api/trips';
-import { failureText } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import type { Account } from 'core/records/account';
 import { useAccountStream } from 'modules/auth/use-account';
+import { refusalText } from 'modules/booking/refusal-text';
 import { LoadingPortal } from 'modules/page/components/LoadingPortal';
 
 interface Props {
@@ -32,7 +32,7 @@ export function AcceptInvitation({ bookingId, onRefused }: Props) {
       }
       browserHistory.replace(`/schedule/${id}/`);
     } catch (failure) {
-      onRefused(failureText(failure));
+      onRefused(refusalText(failure));
       browserHistory.replace(`/join/${id}/${search}`);
     }
   }

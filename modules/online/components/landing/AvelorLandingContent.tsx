@@ -4,14 +4,16 @@ import { OnlineResults } from './OnlineResults';
 import { OnlineReviewsBlock } from './OnlineReviewsBlock';
 
 /** The landing page for the people of the airline. */
-export const AvelorLandingContent = () => (
-  <>
-    <AvelorLandingHeader />
-    <AvelorHiddenGem />
-    <OnlineResults
-      showOfflineExperiencesLink
-      topTitle="Most popular activities to do with friends, family and colleagues online"
-    />
-    <OnlineReviewsBlock />
-  </>
-);
+export default function AvelorLandingContent() {
+  return (
+    <>
+      <AvelorLandingHeader />
+      <AvelorHiddenGem />
+      <OnlineResults
+        showOfflineExperiencesLink
+        topTitle="Most popular activities to do with friends, family and colleagues online"
+      />
+      <OnlineReviewsBlock />
+    </>
+  );
+}

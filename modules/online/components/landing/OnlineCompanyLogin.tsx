@@ -39,6 +39,6 @@ function leave() {
 }
 
 /** Where the people of a partner company come in. */
-export const OnlineCompanyLogin = (props: Props) => (
-  <CompanyLogin {...props} {...COMPANY_LOGIN_LAYOUTS[props.companyName]} onUnknownCompany={leave} />
-);
+export default function OnlineCompanyLogin(props: Props) {
+  return <CompanyLogin {...props} {...COMPANY_LOGIN_LAYOUTS[props.companyName]} onUnknownCompany={leave} />;
+}

@@ -1,0 +1,47 @@
+import { expect, logIn, test } from '../walk';
+
+/** Emma has booked it for more people than have a name yet. */
+const SUPPER = '1bd0efca-0000-4000-8000-00001bd0efca';
+
+test.use({ timezoneId: 'America/New_York' });
+
+test('a guest in New York finds an hour of music, and books it on their own clock', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/online/');
+  await page.getByRole('navigation', { name: 'Categories' }).getByRole('link', { name: 'Music' }).click();
+  await expect(page.getByRole('heading', { level: 1 })).toHaveText('All online music experiences');
+  await page.getByRole('link', { name: 'Fado, with the lights off' }).click();
+
+  const book = page.getByTestId('BookButton');
+  await book.click();
+  await expect(page.getByText('Please fill in a date')).toBeVisible();
+  await page.getByTestId('BookBlockDateSelector').getByRole('button').click();
+  const day = page.getByTestId('datePopover').locator('[data-date]:not([aria-disabled=true])').nth(5);
+  const date = await day.getAttribute('data-date');
+  await day.click();
+  await book.click();
+  await expect(page.getByText('Please fill in a time')).toBeVisible();
+  await page.getByTestId('BookBlockTimeSelector').getByRole('button').click();
+  await page.getByTestId('timeSelector').getByRole('button', { name: '13:00' }).click();
+
+  const reservation = page.waitForRequest('**/api/v1/trips/reservation?*');
+  await book.click();
+  // Lisbon is five hours ahead.
+  expect((await reservation).postDataJSON()).toMatchObject({ dateTime: `${date}T18:00`, trip_type: 'PRIVATE' });
+  await expect(page).toHaveURL(/\/booking\/[^/]+\/payment\/$/);
+});
+
+test('@phone an invited friend logs in on the way, and has a place in the booking', async ({ page, fail }) => {
+  await page.goto(`/join/${SUPPER}/`);
+  await expect(page.getByRole('heading', { level: 1 })).toContainText('Join Emma');
+  await fail({ path: '/api/v3/trips/invitation/*', status: 500, times: 1 });
+  await page.getByRole('link', { name: 'Accept invitation' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByText('Log in', { exact: true }).click();
+  await dialog.getByTestId('LoginEmail').fill('new-guest@example.com');
+  await dialog.getByTestId('LoginPassword').fill('local-only');
+  await dialog.getByTestId('LoginSubmit').click();
+  await expect(page.getByRole('alert').filter({ hasText: /\S/ })).toBeVisible();
+  await page.getByRole('link', { name: 'Accept invitation' }).click();
+  await expect(page).toHaveURL(`/schedule/${SUPPER}/`);
+});
