@@ -125,6 +125,7 @@ export const IN_THE_MAKING = [
   'offerNew',
   'offerUpdate',
   'partnerLanding',
+  'payoutMethods',
   'quizEnd',
   'quizQuestion',
   'quizStart',
