@@ -24,6 +24,17 @@ export const getReviewsByShortIds = ({ shortIds, language, maxCommentLength }: R
     }),
   ).get<Review[]>();
 
+/** A few voices about any of several hosts. */
+export const getReviewsByHosts = (prettyUrls: readonly string[], lang: string) =>
+  apiClient(
+    withQueryValues(address`/api/v1/review/by-host-pretty-urls`, {
+      urls: prettyUrls.join(','),
+      lang,
+      max_comment_length: 400,
+      limit: 3,
+    }),
+  ).get<Review[]>();
+
 export const getReview = (id: string) => apiClient(address`/api/v1/review/${id}`).get<Review>();
 
 export const postReview = ({ title, comment, trip_id, rating }: Omit<NewReview, 'rating'> & { rating: number | string }) =>

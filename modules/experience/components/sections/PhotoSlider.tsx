@@ -1,12 +1,12 @@
 import clsx from 'clsx';
-import type { EmblaCarouselType } from 'embla-carousel';
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { wantsStillness } from 'core/browser/wants-stillness';
 import type { Picture } from 'core/records/pictures';
 import { previewBackground } from 'modules/experience/preview-background';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import { Image } from 'modules/ui/components/pictures/Image';
+import { useLoopSlider } from 'modules/ui/components/pictures/use-loop-slider';
 import styles from './PhotoSlider.module.css';
 import { SliderArrowButton } from './SliderArrowButton';
 
@@ -30,27 +30,11 @@ interface Props {
 export function PhotoSlider(props: Props) {
   const { photos, width, height, alt, isRunning = true, isUrgent, hasDots, className } = props;
   const isSlider = photos.length > 1;
-  const frame = useRef<HTMLDivElement>(null);
-  const [slider, setSlider] = useState<EmblaCarouselType>();
-  const [current, setCurrent] = useState(0);
   const [hasStarted, setHasStarted] = useState(false);
   const [isHeld, setIsHeld] = useState(false);
+  /** What moves the photos comes after the first one, which is there to be looked at. */
   const moves = isSlider && isRunning && hasStarted;
-
-  // What moves the photos comes after the first one, which is there to be looked at.
-  useEffect(() => {
-    if (!moves) return undefined;
-    const make = ({ default: createSlider }: typeof import('embla-carousel')) => {
-      if (!frame.current) return undefined;
-      const created = createSlider(frame.current, { loop: true, duration: 40 });
-      created.on('select', () => setCurrent(created.selectedScrollSnap()));
-      setSlider(created);
-      return created;
-    };
-    // Without it the photo simply stays.
-    const made = import('embla-carousel').then(make, () => undefined);
-    return () => void made.then((created) => created?.destroy());
-  }, [moves]);
+  const { frame, slider, current } = useLoopSlider<HTMLDivElement>(moves);
 
   useEffect(() => {
     if (!slider || isHeld || wantsStillness()) return undefined;

@@ -1,0 +1,62 @@
+import clsx from 'clsx';
+import { memo } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { FoundHost } from 'core/records/host';
+import { getReviewsText } from 'modules/experience/experience-texts';
+import { hostPath } from 'modules/locals/host-path';
+import { getHelloGreet } from 'modules/places/greetings';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { Rating } from 'modules/ui/components/text/Rating';
+import styles from './LocalsHostCard.module.css';
+
+const PLAIN = { width: 450, height: 300 };
+/** What the words leave of a card of 450 x 600: the face has to fit into that. */
+const GREETING = { width: 450, height: 420 };
+
+interface Props {
+  host: FoundHost;
+  /** Whose word the host greets with, on a higher card. */
+  greetsIn?: string;
+}
+
+/** A found host, on their own picture. The whole card leads to their page. */
+export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: Props) {
+  const { t } = useTranslation();
+  const isMobile = useIsMobile();
+  const { firstName, name, personal_title, spoken_languages, average_rating, reviews_count, pretty_url, photo } = host;
+  const isGreeting = greetsIn !== undefined;
+  const size = isGreeting ? GREETING : PLAIN;
+  return (
+    <article className={clsx(styles.Card, isGreeting && styles.Greeting)} data-test-id="LocalsHostCard">
+      <LazyImage
+        animate
+        containerClass={styles.ImageContainer}
+        className={styles.Image}
+        src={photo}
+        alt={`${firstName} ${personal_title}`}
+        {...size}
+        options={{ ...size, crop: 'fill', gravity: 'faces' }}
+      />
+      <div className={styles.CardContent}>
+        {isGreeting && (
+          <p className={styles.Greet}>
+            {getHelloGreet(greetsIn)}, {t('HostCard.Text.iAm')}
+          </p>
+        )}
+        <h2 className={styles.HostName}>{firstName || name}</h2>
+        <p className={styles.PersonalTitle}>{personal_title}</p>
+        <p className={styles.Languages}>
+          {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spoken_languages.join(' • ')}
+        </p>
+        <p className={styles.Rating}>
+          <Rating usePartials rating={average_rating} iconClassname={styles.StarIcon} /> ({getReviewsText(reviews_count)})
+        </p>
+        <Link className={styles.Button} to={hostPath(pretty_url)}>
+          {t(isMobile ? 'ExperiencePage.Host.aboutMe' : 'ExperiencePage.Host.moreAboutMe')}
+        </Link>
+      </div>
+    </article>
+  );
+});

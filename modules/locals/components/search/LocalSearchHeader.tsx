@@ -1,0 +1,65 @@
+import { Analytics } from 'core/analytics/analytics';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { LocalsPageContent } from 'core/records/host';
+import { settings } from 'core/settings';
+import { placeNameOf } from 'modules/locals/place-name';
+import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { Image } from 'modules/ui/components/pictures/Image';
+import { ReadMoreText } from 'modules/ui/components/text/ReadMoreText';
+import { useBreakpoint } from 'modules/ui/responsive';
+import styles from './LocalSearchHeader.module.css';
+
+const HEADER_IMAGE_SIZES = {
+  xs: { width: 769, height: 360 },
+  sm: { width: 1024, height: 480 },
+  md: { width: 1200, height: 422 },
+  lg: { width: 1600, height: 480 },
+  xl: { width: 1920, height: 480 },
+};
+
+interface Props {
+  filterObject: LocalsSearchFilters;
+  /** The answer's own words, where it has some. */
+  content: LocalsPageContent;
+}
+
+/** Which place the hosts are at home in. */
+export function LocalSearchHeader({ filterObject, content }: Props) {
+  const { t } = useTranslation();
+  const breakpoint = useBreakpoint();
+  const size = HEADER_IMAGE_SIZES[breakpoint];
+  const location = placeNameOf(filterObject);
+  const title = content.headerTitle || (location && t('LocalSearch.Header.titleBase', { location }));
+  const description = content.headerDescription || (location && t('LocalSearch.Header.descriptionBase', { location }));
+  const image = content.headerImage === '' ? settings.defaultPlacePicture : content.headerImage;
+  const descriptionKey = content.headerDescriptionKeys[0] ?? 'LocalSearch.Header.descriptionBase';
+  const isNarrow = breakpoint === 'xs';
+  return (
+    <>
+      <header className={styles.Header}>
+        {image && <Image animate className={styles.Image} src={image} {...size} options={{ ...size, crop: 'fill' }} />}
+        <PageContainer className={styles.TextContainer}>
+          <h2 className={styles.Title} data-translatekey={content.headerTitleKeys[0] ?? 'LocalSearch.Header.titleBase'}>
+            {title}
+          </h2>
+          {!isNarrow && (
+            <p className={styles.Description} data-translatekey={descriptionKey}>
+              {description}
+            </p>
+          )}
+        </PageContainer>
+      </header>
+      {isNarrow && (
+        <PageContainer className={styles.Bottom} data-translatekey={descriptionKey}>
+          <ReadMoreText
+            key={description}
+            text={description}
+            maxLimit={64}
+            onReadMoreButton={() => Analytics.track('Local search', 'Click', 'Read more')}
+          />
+        </PageContainer>
+      )}
+    </>
+  );
+}

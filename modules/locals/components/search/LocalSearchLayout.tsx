@@ -1,0 +1,62 @@
+import type { ReactNode, RefObject } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { HostFacets, LocalsPageContent } from 'core/records/host';
+import { useScrollToResults } from 'modules/locals/use-scroll-to-results';
+import { useStickyColumn } from 'modules/locals/use-sticky-column';
+import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { useBreakpoint } from 'modules/ui/responsive';
+import { LocalSearchModals } from '../filters/LocalSearchModals';
+import { LocalsFiltersPanel } from '../filters/LocalsFiltersPanel';
+import { LocalSearchHeader } from './LocalSearchHeader';
+import styles from './LocalSearchLayout.module.css';
+import { LocalSearchUspBlock } from './LocalSearchUspBlock';
+
+interface Props {
+  filterObject: LocalsSearchFilters;
+  content: LocalsPageContent;
+  aggregates: HostFacets | null;
+  nrOfHosts: number;
+  /** Nobody has been found yet. */
+  isSearching: boolean;
+  /** Nobody knows how many there are. */
+  hasFailed: boolean;
+  children: ReactNode;
+}
+
+/** What every search for hosts has: the place, the filters beside the results, and how many there are. */
+export function LocalSearchLayout({ filterObject, content, aggregates, nrOfHosts, isSearching, hasFailed, children }: Props) {
+  const { t } = useTranslation();
+  const results: RefObject<HTMLDivElement | null> = useScrollToResults(filterObject);
+  const hasFilterColumn = !['xs', 'sm'].includes(useBreakpoint());
+  return (
+    <>
+      <LocalSearchModals />
+      <LocalSearchHeader filterObject={filterObject} content={content} />
+      <LocalSearchUspBlock />
+      <PageContainer ref={results} className={styles.LocalSearchContent}>
+        {hasFilterColumn && (
+          <aside>
+            <FilterColumn filterObject={filterObject} aggregates={aggregates} />
+          </aside>
+        )}
+        <div className={styles.Page}>
+          {!hasFailed && (
+            <h1 className={styles.Title}>
+              {isSearching
+                ? `${t('LocalSearch.Title.findingLocals')}...`
+                : content.searchResultsTitle || `${nrOfHosts} locals found`}
+            </h1>
+          )}
+          {children}
+        </div>
+      </PageContainer>
+    </>
+  );
+}
+
+const FilterColumn = (panel: Pick<Props, 'filterObject' | 'aggregates'>) => (
+  <div ref={useStickyColumn<HTMLDivElement>()} className={styles.Filters}>
+    <LocalsFiltersPanel {...panel} />
+  </div>
+);

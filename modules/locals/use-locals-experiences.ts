@@ -1,0 +1,30 @@
+import { searchWithOthers } from 'core/api/search';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useLoad } from 'core/queries/use-load';
+import {
+  FAMILY_FRIENDLY,
+  isLocalsOptionSelected,
+  optionsOf,
+  type LocalsSearchFilters,
+} from 'modules/search/locals/locals-filters';
+
+const MOST = 5;
+
+/** The first experiences of the place where hosts are looked for. */
+export function useLocalsExperiences({ country, city, activeFilters }: LocalsSearchFilters) {
+  const { language } = useTranslation();
+  const query = {
+    page: 1,
+    adults: 4,
+    'location.country': country,
+    lang: language,
+    'location.city': city,
+    'other.familyfriendly': isLocalsOptionSelected(activeFilters, 'other', { value: FAMILY_FRIENDLY }) ? 'true' : undefined,
+    'languages.items[]': optionsOf(activeFilters, 'languages').map(({ name }) => name.toLowerCase()),
+  };
+  const { data } = useLoad(['locals experiences', query], () => searchWithOthers(query), {
+    enabled: !!country,
+    staleTime: Infinity,
+  });
+  return data?.all?.hits?.hits?.slice(0, MOST) ?? [];
+}
