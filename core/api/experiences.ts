@@ -28,8 +28,8 @@ export const getHostExperiences = (accountId: string) =>
   apiClient(address`/api/v1/experience/host/${accountId}`).get<HostExperienceRecord[]>();
 
 /** The first thirty experiences of a host, as guests see them. */
-export const getHostExperiencesPage = (hostId: string) =>
-  apiClient(withQueryValues(address`/api/v1/host/experiences/${hostId}`, { page: 1, pageSize: 30 })).get<
+export const getHostExperiencesPage = (hostId: string, lang: string) =>
+  apiClient(withQueryValues(address`/api/v1/host/experiences/${hostId}`, { page: 1, pageSize: 30, lang })).get<
     SearchHit<Experience>[]
   >();
 

@@ -15,3 +15,7 @@ export interface HostQuery {
 
 export const searchHosts = (query: HostQuery, page: number) =>
   apiClient(withQueryValues(address`/api/v1/hosts/search`, { ...query, page })).get<HostSearchResult>();
+
+/** One page of hosts, together with those elsewhere in the country. Days don't count here. */
+export const searchHostsWithOthers = (query: HostQuery) =>
+  apiClient(withQueryValues(address`/api/v1/hosts/search-with-others`, { ...query })).get<HostSearchResult>();

@@ -1,9 +1,16 @@
 import { getHostExperiencesPage } from 'core/api/experiences';
 import { getPublicHost } from 'core/api/public-host';
+import { useTranslation } from 'core/i18n/use-translation';
 import { useLoad } from 'core/queries/use-load';
 
 /** A host, by the name in their address or by id. Asked for once, however many views show the host. */
-export const useHost = (key: string) => useLoad(['host', key], () => getPublicHost(key), { staleTime: Infinity, enabled: !!key });
+export function useHost(key: string) {
+  const { language } = useTranslation();
+  return useLoad(['host', key, language], () => getPublicHost(key, language), { staleTime: Infinity, enabled: !!key });
+}
 
 /** The first thirty experiences of a host. */
-export const useHostExperiences = (key: string) => useLoad(['host experiences', key], () => getHostExperiencesPage(key));
+export function useHostExperiences(key: string) {
+  const { language } = useTranslation();
+  return useLoad(['host experiences', key, language], () => getHostExperiencesPage(key, language));
+}

@@ -6,7 +6,8 @@ import type { HostFacets, HostSearchResult, LocalsPageContent } from 'core/recor
 import { NO_LOCALS_FILTERS } from './locals-address';
 import { FAMILY_FRIENDLY, isLocalsOptionSelected, optionsOf, type LocalsSearchFilters } from './locals-filters';
 
-const NO_TEXTS: LocalsPageContent = {
+/** Before the first answer. */
+export const NO_TEXTS: LocalsPageContent = {
   headerTitle: null,
   headerTitleKeys: [],
   headerDescription: null,
@@ -32,7 +33,8 @@ export interface LocalsSearchResult {
   contentSeo: LocalsPageContent;
 }
 
-function toQuery({ country, city, activeFilters }: LocalsSearchFilters, lang: string): HostQuery {
+/** What the backend is asked. */
+export function toHostQuery({ country, city, activeFilters }: LocalsSearchFilters, lang: string): HostQuery {
   const valueOf = (uid: 'date.from' | 'date.to') => optionsOf(activeFilters, uid)[0]?.value;
   return {
     'location.country': country || undefined,
@@ -48,7 +50,7 @@ function toQuery({ country, city, activeFilters }: LocalsSearchFilters, lang: st
 /** Searches for hosts, page by page. */
 export function useLocalsSearch(filters: LocalsSearchFilters) {
   const { language } = useTranslation();
-  const query = toQuery(filters, language);
+  const query = toHostQuery(filters, language);
   const { status, data, isLoadingMore, loadMore, retry } = useLoadPages(['hosts', query], (page) => searchHosts(query, page), {
     firstPage: filters.page,
     enabled: filters !== NO_LOCALS_FILTERS, // the address hasn't been read yet

@@ -45,7 +45,7 @@ export function LocalSearchLayout({ filterObject, content, aggregates, nrOfHosts
             <h1 className={styles.Title}>
               {isSearching
                 ? `${t('LocalSearch.Title.findingLocals')}...`
-                : content.searchResultsTitle || `${nrOfHosts} locals found`}
+                : content.searchResultsTitle || t('LocalSearch.Title.localsFound', { nrOfHosts })}
             </h1>
           )}
           {children}

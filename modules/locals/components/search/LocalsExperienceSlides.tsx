@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { SliderArrowButton } from 'modules/experience/components/sections/SliderArrowButton';
 import { getPhotoText, getReviewsText } from 'modules/experience/experience-texts';
@@ -20,6 +21,7 @@ interface Props {
 
 /** Experiences that follow each other round and round. Only the one in the middle tells about itself. */
 export function LocalsExperienceSlides({ experiences, isNear }: Props) {
+  const { t } = useTranslation();
   const isMobile = useIsMobile();
   const size = isMobile ? { width: 220, height: 165 } : { width: 546, height: 410 };
   const { frame, slider, current } = useLoopSlider<HTMLDivElement>(isNear, { align: 'center' });
@@ -49,7 +51,7 @@ export function LocalsExperienceSlides({ experiences, isNear }: Props) {
                     {getReviewsText(experience.aggregates.reviews_count)})
                   </p>
                   <Link className={styles.Button} to={experiencePath(experience)}>
-                    Check this experience &gt;
+                    {t('LocalSearch.ExperienceSlider.checkExperience')} &gt;
                   </Link>
                 </div>
               </li>

@@ -1,0 +1,82 @@
+import { ExcludeOnPlatforms, IncludeOnPlatforms } from 'core/browser/platforms';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import type { LocalsPageContent } from 'core/records/host';
+import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
+import { Head, StatusCode, toJsonLd } from 'modules/page/components/Head';
+import { LoadFailed } from 'modules/page/components/Loaded';
+import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
+import { NO_TEXTS } from 'modules/search/locals/use-locals-search';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { PushDown } from 'modules/ui/components/layout/PushDown';
+import { LocalsSkeletonList } from '../components/cards/LocalsResultList';
+import { FilteredLocalsResults, UnfilteredLocalsResults } from '../components/landing/LocalsBlocks';
+import { LocalsReading } from '../components/landing/LocalsReading';
+import { LocalsVideoBlock } from '../components/landing/LocalsVideoBlock';
+import { AddressedLocals } from '../components/search/AddressedLocals';
+import { LocalSearchLayout } from '../components/search/LocalSearchLayout';
+import { LocalsReviewsBlock } from '../components/search/LocalsReviewsBlock';
+import { NoLocalsFound } from '../components/search/NoLocalsFound';
+import { buildLocalsBreadcrumbs } from '../locals-links';
+import { useLocalsReviews } from '../use-locals-reviews';
+import { useLocalsSearchWithOthers } from '../use-locals-search-with-others';
+
+/** The hosts of a place for whoever arrives from a search engine: one page, with what there is to read about them. */
+export default function LocalSearchLandingPage() {
+  return (
+    <>
+      <AddressedLocals>{(filterObject) => <Landing filterObject={filterObject} />}</AddressedLocals>
+      <PushDown />
+    </>
+  );
+}
+
+const LocalSearchSeoHead = IncludeOnPlatforms(['marzel', 'server'])(({ content }: { content: LocalsPageContent }) => (
+  <Head>
+    {content.pageTitle && <title>{content.pageTitle}</title>}
+    <meta name="robots" content="index" />
+    {content.description && <meta name="description" content={content.description} />}
+    <script type="application/ld+json">{toJsonLd({ '@context': 'http://schema.org', '@type': 'SearchResultsPage' })}</script>
+  </Head>
+));
+
+const LocalsBreadcrumbsBar = ExcludeOnPlatforms(['app'])(({ filterObject }: { filterObject: LocalsSearchFilters }) => (
+  <PageContainer bottomSpacing>
+    <Breadcrumbs paths={buildLocalsBreadcrumbs(filterObject)} />
+  </PageContainer>
+));
+
+function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
+  const { status, data: found, retry } = useLocalsSearchWithOthers(filterObject);
+  const { hits: hosts = [], total = 0 } = found?.results.hits ?? {};
+  const reviews = useLocalsReviews(hosts);
+  const content = found?.contentSeo ?? NO_TEXTS;
+  const hasFailed = status === LOADING_STATUS.FAILED && !found;
+  const Results = filterObject.activeFilters.length > 0 ? FilteredLocalsResults : UnfilteredLocalsResults;
+  return (
+    <>
+      {found && <LocalSearchSeoHead content={content} />}
+      {hasFailed && <StatusCode code="503" />}
+      <LocalSearchLayout
+        filterObject={filterObject}
+        content={content}
+        aggregates={found?.results.aggregations ?? null}
+        nrOfHosts={total}
+        isSearching={!found}
+        hasFailed={hasFailed}
+      >
+        {hasFailed && <LoadFailed retry={retry} />}
+        {!found && !hasFailed && <LocalsSkeletonList numberOfResults={6} place={filterObject} />}
+        {found && total === 0 && <NoLocalsFound {...filterObject} />}
+        {found && <Results filterObject={filterObject} found={found} />}
+        {found && total > 0 && (
+          <>
+            <LocalsVideoBlock filterObject={filterObject} content={content} hosts={found.results.hits} />
+            <LocalsReviewsBlock reviews={reviews} />
+            <LocalsReading filterObject={filterObject} found={found} />
+          </>
+        )}
+      </LocalSearchLayout>
+      <LocalsBreadcrumbsBar filterObject={filterObject} />
+    </>
+  );
+}
