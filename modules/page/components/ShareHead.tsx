@@ -12,7 +12,7 @@ interface Props {
   alt?: string;
   /** The page's whole address, where the one that is open may be another. */
   url?: string;
-  type?: 'website' | 'video';
+  type?: 'website' | 'video' | 'profile';
   gravity?: CloudinaryOptions['gravity'];
 }
 

@@ -134,7 +134,6 @@ export const IN_THE_MAKING = [
   'offerNew',
   'offerUpdate',
   'partnerLanding',
-  'payoutMethods',
   'quizEnd',
   'quizQuestion',
   'quizStart',

@@ -6,14 +6,9 @@ import { settings } from 'core/settings';
 import { toPlainText } from 'modules/experience/product-json-ld';
 import { hostPath } from 'modules/locals/host-path';
 import { Head, toJsonLd } from 'modules/page/components/Head';
-import { TwitterCard } from 'modules/page/components/TwitterCard';
+import { ShareHead } from 'modules/page/components/ShareHead';
 import { formatCityName } from 'modules/places/display-names';
 import { canonicalUrl } from 'modules/shell/page-title';
-import { pictureUrl } from 'modules/ui/components/pictures/cloudinary-url';
-
-/** Other sites fetch pictures by their whole address. */
-const photoOf = ({ photo }: PublicHostProfile, width: number, height: number) =>
-  photo && new URL(pictureUrl(photo, { width, height, crop: 'fill', gravity: 'faces' })!, settings.productOrigin).href;
 
 /** How search engines and link previews show a host. */
 export const HostPageHead = IncludeOnPlatforms(['marzel'])(({ host }: { host: PublicHostProfile }) => {
@@ -34,21 +29,13 @@ export const HostPageHead = IncludeOnPlatforms(['marzel'])(({ host }: { host: Pu
   const person = { url, '@context': 'http://schema.org', '@type': 'Person', givenName: firstName, image: photo };
   return (
     <>
+      <ShareHead title={title} description={description} url={url} type="profile" image={photo} gravity="faces" alt={firstName} />
       <Head>
         <title>{title}</title>
-        <meta name="description" content={description} />
         <link rel="canonical" href={canonicalUrl('https:', path)} />
-        <meta property="og:title" content={title} />
-        <meta property="og:url" content={url} />
-        <meta property="og:description" content={description} />
-        <meta property="og:image" content={photoOf(host, 1080, 1080)} />
-        <meta property="og:image:width" content="1080" />
-        <meta property="og:image:height" content="1080" />
-        <meta property="og:type" content="profile" />
         <meta property="profile:first_name" content={firstName} />
         <script type="application/ld+json">{toJsonLd(person)}</script>
       </Head>
-      <TwitterCard url={url} title={title} description={description} image={photoOf(host, 3000, 1570)} alt={firstName} />
     </>
   );
 });

@@ -1,5 +1,6 @@
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
+import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import type { PublicHostProfile } from 'core/records/host';
 import { hostPath } from 'modules/locals/host-path';
 import { formatCityName } from 'modules/places/display-names';
@@ -16,7 +17,12 @@ export function HostPicturesSection({ host }: { host: PublicHostProfile }) {
   return (
     <HostSection ref={watch} title={t('ExperiencePage.Titles.pictures', { city })}>
       <PictureGrid notVisible={!isSeen} pictures={host.hostPhotos.map(({ url }) => ({ src: url }))} />
-      <LinkButton invertedBorder className={styles.SeeAllButton} to={hostPath(host.pretty_url, 'pictures/')}>
+      <LinkButton
+        invertedBorder
+        className={styles.SeeAllButton}
+        to={hostPath(host.pretty_url, 'pictures/')}
+        state={OVER_ITS_PAGE}
+      >
         {t('HostPage.Pictures.seeAll')}
       </LinkButton>
     </HostSection>

@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { PublicHostProfile } from 'core/records/host';
 import { ShareIcon } from 'modules/icons/components/ShareIcon';
@@ -23,7 +24,7 @@ export function HostShareLink({ host }: { host?: PublicHostProfile }) {
   if (getShareMode() === 'none') {
     return (
       <>
-        <Link className={styles.Link} to={hostPath(pretty_url, 'share/')}>
+        <Link className={styles.Link} to={hostPath(pretty_url, 'share/')} state={OVER_ITS_PAGE}>
           {label}
         </Link>
         {host && pathname.endsWith('/share/') && <HostShareModal host={host} />}
