@@ -49,7 +49,6 @@ export function managedRecordOf(offer: Offer): HostExperienceRecord {
       attributes: {
         meetOption: attributes.meetOption,
         meetingPoint: attributes.meetingPoint,
-        exactSpot: attributes.meetingPoint,
         duration: attributes.duration,
         duration_days: attributes.duration_days,
         duration_minutes: attributes.duration_minutes,

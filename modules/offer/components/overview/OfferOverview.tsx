@@ -54,7 +54,7 @@ export function OfferOverview() {
       scroller={keepPlace}
       className={styles.OverviewContainer}
     >
-      <div>
+      <div className={styles.Offer}>
         <h1 className={styles.Title}>
           {t(
             isPersonalized ? 'PersonalizedOfferForm.OverviewPage.personalizedTitle' : 'PersonalizedOfferForm.OverviewPage.title',

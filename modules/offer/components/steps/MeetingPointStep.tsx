@@ -84,7 +84,9 @@ export function MeetingPointStep() {
     <OfferStep {...step.frame} title={t('PersonalizedOfferForm.MeetingPointPage.title')} subTitle={subTitle}>
       <div role="alert">{step.error && <FieldError className={styles.MeetingError}>{step.error}</FieldError>}</div>
       {/* What was typed is about another kind of meeting. */}
-      <OnlineToggle onChange={step.clear} />
+      <div className={styles.Online}>
+        <OnlineToggle onChange={step.clear} />
+      </div>
       {!isOnline && <LocationSelector values={step.values} change={step.change} />}
     </OfferStep>
   );

@@ -64,7 +64,7 @@ export function PricingStep() {
       <div className={styles.Amount}>
         <LabelledSelect
           labelName={heading}
-          alwaysShowLabel={false}
+          className={styles.AmountType}
           aria-label={heading}
           value={amountType}
           onChange={({ target }) => chooseAmount(target.value)}
