@@ -15,7 +15,6 @@ import { experienceRoutes } from './routes/experiences';
 import { favoriteRoutes } from './routes/favorites';
 import { feedbackRoutes } from './routes/feedback';
 import { hostStatusRoutes } from './routes/host-status';
-import { hostAgendaRoutes } from './routes/host-agenda';
 import { financeRoutes } from './routes/finance';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';

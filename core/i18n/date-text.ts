@@ -5,13 +5,14 @@ import type { Language } from './languages';
 import { useTranslation } from './use-translation';
 
 /**
- * How screens write a day: "16 Jan", "16 January", "16 Jan 2027", "16 January 2027", "Saturday, 16 January",
+ * How screens write a day: "16 Jan", "16 January", "16 Jan 2027", "06 Jan 2027", "16 January 2027", "Saturday, 16 January",
  * "Saturday 16 January 2027", "Saturday 06 February 2027", "Saturday January 16th, 2027", "January 2027", "January".
  */
 const FORMS = {
   short: 'd MMM',
   day: 'd MMMM',
   'short with year': 'd MMM yyyy',
+  'short and two digits': 'dd MMM yyyy',
   'day with year': 'd MMMM yyyy',
   weekday: 'cccc, d MMMM',
   'weekday with year': 'cccc d MMMM yyyy',

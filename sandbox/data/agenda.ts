@@ -22,10 +22,12 @@ export interface PlannedEvent {
 
 const GIULIAS: readonly PlannedEvent[] = [
   { summary: 'My day off', day: -39, recurrence: 'WEEKLY', until: 60, except: 8 },
-  { summary: 'The big market', day: -34, from: '08:00', to: '10:00', recurrence: 'WEEKLY' },
-  { summary: 'Artichokes for the week', day: 1, from: '10:00', to: '13:00' },
+  { summary: 'The big market', day: -33, from: '08:00', to: '10:00', recurrence: 'WEEKLY' },
+  { summary: 'Artichokes for the week', day: 1, from: '10:00', to: '12:00' },
   { summary: 'My mother', day: 1, from: '11:00', to: '12:30' },
-  { summary: 'Call the greengrocer', day: 1, from: '11:00', to: '11:30' },
+  { summary: 'Spring cleaning', day: 6, from: '10:00', to: '13:00' },
+  { summary: 'Parcel', day: 6, from: '10:00', to: '12:00' },
+  { summary: 'Call the greengrocer', day: 6, from: '10:00', to: '10:30' },
   { summary: 'Dentist', day: 4, from: '14:30', to: '15:15' },
   { summary: '', day: 7, from: '18:00', to: '22:00' },
   { summary: 'Naples', day: 25, lastDay: 27 },

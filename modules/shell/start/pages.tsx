@@ -3,6 +3,7 @@ import { onDemand } from 'core/browser/on-demand';
 const built = {
   actionsRequired: onDemand(() => import('modules/inbox/pages/ActionsRequiredPage')),
   activateAccount: onDemand(() => import('modules/auth/pages/ActivateAccountPage')),
+  agendaDay: onDemand(() => import('modules/agenda/pages/AgendaDayPage')),
   agendaMonth: onDemand(() => import('modules/agenda/pages/AgendaMonthPage')),
   allCities: onDemand(() => import('modules/places/pages/AllCitiesPage')),
   appHome: onDemand(() => import('modules/homescreen/pages/AppHomePage')),
@@ -95,7 +96,6 @@ export const IN_THE_MAKING = [
   'abTests',
   'agendaBookAheadException',
   'agendaBookAheadTime',
-  'agendaDay',
   'agendaEventCreate',
   'agendaEventUpdate',
   'agendaOnboarding',
