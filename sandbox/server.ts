@@ -16,6 +16,7 @@ import { favoriteRoutes } from './routes/favorites';
 import { feedbackRoutes } from './routes/feedback';
 import { hostStatusRoutes } from './routes/host-status';
 import { financeRoutes } from './routes/finance';
+import { hostAgendaRoutes } from './routes/host-agenda';
 import { hostRoutes } from './routes/hosts';
 import { invitationRoutes } from './routes/invitations';
 import { listingRoutes } from './routes/listings';
