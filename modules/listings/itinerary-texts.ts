@@ -28,3 +28,7 @@ export function getMinimumPrice({ propositions }: Itinerary) {
   const price = propositions.tavendi.details.pricing.pricingPerNrOfGuestsPublic['1'];
   return price && PriceService.getPrettyPrice(Math.floor(price.value), price.currency);
 }
+
+const ROOM = 35;
+/** A title that fits a narrow card. */
+export const shorten = (title: string) => (title.length > ROOM ? `${title.slice(0, ROOM)}...` : title);

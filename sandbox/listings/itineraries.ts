@@ -62,7 +62,7 @@ export function itineraryOf({ experience }: Offer): Itinerary {
       inclusions: lists.included,
       exclusions: lists.notIncluded,
       hostCriteria: {
-        transportRequired: criteria(TRANSPORT[attributes.transportMode] ?? 'NotIncluded'),
+        transportRequired: criteria(TRANSPORT[attributes.transportMode] ?? ''),
         expertise: criteria(expertise),
         licenceRequired: tier === 'attractions',
       },

@@ -1,6 +1,6 @@
 import type { Itinerary } from 'core/records/itinerary';
 import { TabbedSection } from '../tabs/TabbedLayout';
-import styles from './BasicsTab.module.css';
+import styles from './Blocks.module.css';
 import { ItineraryMeetingPoint } from './ItineraryMeetingPoint';
 import { ItineraryPointsOfInterest } from './ItineraryPointsOfInterest';
 import { ItineraryStartingTimes } from './ItineraryStartingTimes';
@@ -14,6 +14,7 @@ export function BasicsTab({ itinerary }: { itinerary: Itinerary }) {
     <TabbedSection id="basics">
       <div className={styles.Blocks}>
         <NutshellDetails
+          className={styles.Aside}
           duration={details.duration}
           hostCriteria={details.hostCriteria}
           area={details.district}

@@ -1,0 +1,54 @@
+import { HostListingStatus } from 'core/constants/host-status';
+import { openExternalPage } from 'core/navigation/external-pages';
+import type { HostListing } from 'core/records/listing';
+import { settings } from 'core/settings';
+import { shorten } from 'modules/listings/itinerary-texts';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { Card } from 'modules/ui/components/layout/Card';
+import { Image } from 'modules/ui/components/pictures/Image';
+import cards from './Cards.module.css';
+import styles from './HostOfferCard.module.css';
+import { HostOfferMenu } from './HostOfferMenu';
+import { useHostOffers } from './HostOffersProvider';
+
+interface Props extends Pick<HostListing, 'id' | 'title' | 'status'> {
+  image?: string;
+  inReview: boolean;
+}
+
+const PICTURE = { width: 104, height: 144 };
+const { NEW, PUBLISHED, UNPUBLISHED, DELETED } = HostListingStatus;
+const LABELS = { [NEW]: 'New', [PUBLISHED]: 'Published', [UNPUBLISHED]: 'Unpublished', [DELETED]: 'Deleted' };
+
+/** One of the tours that the host has submitted. */
+export function HostOfferCard({ id, image, title, status, inReview }: Props) {
+  const { publishOffer, unpublishOffer } = useHostOffers().actions;
+  const isPublished = status === PUBLISHED;
+  return (
+    <Card as="li" noHover className={cards.Card}>
+      {image ? (
+        <Image src={image} {...PICTURE} options={{ ...PICTURE, crop: 'fill' }} className={cards.Picture} />
+      ) : (
+        <span className={cards.Picture} />
+      )}
+      <div className={styles.Details}>
+        <h3 className={cards.Title}>{shorten(title).replace(/\s+\.{3}$/, '...')}</h3>
+        <p className={styles.Marks}>
+          <span className={styles.Status} data-status={status}>
+            {LABELS[status] ?? status}
+          </span>
+          {inReview && <span className={styles.InReview}>In review</span>}
+        </p>
+        <div className={styles.Buttons}>
+          <Button size="S" invertedBorder onClick={() => (isPublished ? unpublishOffer : publishOffer)(id)}>
+            {isPublished ? 'Unpublish' : 'Publish'}
+          </Button>
+          <Button size="S" plain onClick={() => void openExternalPage(`${settings.listingEditor}#id=${id}`)}>
+            Edit
+          </Button>
+        </div>
+      </div>
+      {(status === UNPUBLISHED || status === NEW) && <HostOfferMenu id={id} />}
+    </Card>
+  );
+}

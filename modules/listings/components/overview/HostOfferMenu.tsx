@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { CogIcon } from 'modules/icons/components/CogIcon';
+import { Popover } from 'modules/ui/components/layers/Popover';
+import styles from './HostOfferMenu.module.css';
+import { useHostOffers } from './HostOffersProvider';
+
+/** What is rarely done with a tour. */
+export function HostOfferMenu({ id }: { id: string }) {
+  const { deleteOffer } = useHostOffers().actions;
+  const [isOpen, setIsOpen] = useState(false);
+  const close = () => setIsOpen(false);
+  return (
+    <div className={styles.HostOfferMenu}>
+      <button
+        type="button"
+        className={styles.ToggleButton}
+        aria-label="More options"
+        aria-expanded={isOpen}
+        onClick={() => setIsOpen(!isOpen)}
+      >
+        <CogIcon width={16} height={16} />
+      </button>
+      <Popover show={isOpen} noBackdrop name="hostOfferMenu" className={styles.DropDown} onClose={close}>
+        <button
+          type="button"
+          className={styles.DeleteButton}
+          onClick={() => {
+            deleteOffer(id);
+            close();
+          }}
+        >
+          Delete offer
+        </button>
+      </Popover>
+    </div>
+  );
+}

@@ -1,0 +1,42 @@
+import { createContext, use, useEffect, useMemo, useReducer, type ReactNode } from 'react';
+import { isProductionHost } from 'core/settings';
+import {
+  createHostOfferActions,
+  hostOffersReducer,
+  NO_OFFERS,
+  type HostOffersAction,
+  type HostOffersState,
+} from 'modules/listings/host-offers-state';
+
+interface HostOffers extends HostOffersState {
+  actions: ReturnType<typeof createHostOfferActions>;
+}
+
+const HostOffersContext = createContext<HostOffers>({ ...NO_OFFERS, actions: createHostOfferActions(() => {}) });
+
+export const useHostOffers = () => use(HostOffersContext);
+
+function logDispatch(type: string, detail?: string) {
+  if (!isProductionHost()) console.info(`%cDispatcher: ${type} ${detail ? `- ${detail}` : ''}`, 'color: #bada55;');
+}
+
+function detailOf(action: HostOffersAction) {
+  if (action.type === 'GET_OFFERS_SUCCESS') return `${action.offers.length} offers`;
+  return action.type === 'DELETE_OFFER_SUCCESS' ? action.id : undefined;
+}
+
+/** Keeps the tours that a host has submitted, for as long as it is on the page. */
+export function HostOffersProvider({ accountId, children }: { accountId?: string; children: ReactNode }) {
+  const [state, dispatch] = useReducer(hostOffersReducer, NO_OFFERS);
+  const actions = useMemo(
+    () =>
+      createHostOfferActions((action) => {
+        logDispatch(action.type, detailOf(action));
+        dispatch(action);
+      }),
+    [],
+  );
+  useEffect(() => actions.getOffers(), [actions, accountId]);
+  const offers = useMemo(() => ({ ...state, actions }), [state, actions]);
+  return <HostOffersContext value={offers}>{children}</HostOffersContext>;
+}
