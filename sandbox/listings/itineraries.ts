@@ -37,7 +37,8 @@ export function itineraryOf({ experience }: Offer): Itinerary {
   const [tier, concept, expertise] = DESIGNS[subCategoryFormatted] ?? ['city', 'Open Route', ''];
   const starts = [...lists.starting_times].sort();
   const meetingPoint = attributes.meetingPoint ?? '';
-  const [, spot = meetingPoint, street = experience.city] = /^(.+?),? (?:on|in front of|at) (.+)$/.exec(meetingPoint) ?? [];
+  const [, spot = meetingPoint, street = experience.city] =
+    /^(.+?),? (?:on|in front of|at) ((?:the )?\p{Lu}.+)$/u.exec(meetingPoint) ?? [];
   return {
     itineraryId: experience.id,
     tier,

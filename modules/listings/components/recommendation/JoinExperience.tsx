@@ -1,0 +1,100 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { isApiError } from 'core/http/api-client';
+import { failureText } from 'core/i18n/failure-text';
+import { browserHistory } from 'core/navigation/history';
+import { settings } from 'core/settings';
+import { useAccount } from 'modules/auth/use-account';
+import { CloseIcon } from 'modules/icons/components/CloseIcon';
+import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
+import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { Strong } from 'modules/ui/components/text/Strong';
+import styles from './JoinExperience.module.css';
+
+interface Props {
+  itineraryId: string;
+  experienceName: string;
+}
+
+const PHOTO = { width: 96, height: 112 };
+const track = (label: string) => Analytics.track('Host recommendations modal', 'Click', label);
+
+function textFor(failure: unknown) {
+  const body = isApiError(failure) && (failure.parsedResponse as { message?: unknown } | null);
+  const isMember = body && typeof body.message === 'string' && body.message.includes('host cannot join the itinerary');
+  return isMember ? "You can't join this experience because you already have joined this experience." : failureText(failure);
+}
+
+/** Asks once more before guests can book the tour with this host. */
+export function JoinExperience({ itineraryId, experienceName }: Props) {
+  const { account } = useAccount();
+  const { actions, isSaving } = useHostRecommendations();
+  const [error, setError] = useState('');
+  const { name, photo } = settings.experienceManager;
+
+  function decline() {
+    track('Not yet');
+    browserHistory.goBack(`/host/experiences/recommendation/${itineraryId}/`);
+  }
+
+  async function join() {
+    track('Join experience');
+    setError('');
+    try {
+      await actions.joinExperience(itineraryId);
+    } catch (failure) {
+      setError(textFor(failure));
+      return;
+    }
+    Analytics.track('Host recommendations', 'Joined experience', itineraryId.replaceAll('-', ''));
+    browserHistory.replace(`/host/experiences/${itineraryId}/success/`);
+  }
+
+  return (
+    <>
+      <ModalHeader hasBorder className={styles.Header}>
+        <h1 id="joinExperience">join experience</h1>
+        <button type="button" className={styles.Close} aria-label="close" onClick={decline}>
+          <CloseIcon width={12} height={12} />
+        </button>
+      </ModalHeader>
+      <ModalBody className={styles.Body}>
+        <div className={styles.Avatar}>
+          <LazyImage
+            animate
+            src={photo}
+            alt={`picture of ${name}`}
+            {...PHOTO}
+            options={{ ...PHOTO, crop: 'fill' }}
+            className={styles.Photo}
+          />
+          <p className={styles.Name}>{name}</p>
+          <p className={styles.Job}>Experience Manager</p>
+        </div>
+        <div>
+          <h3 className={styles.Greeting}>Hello, {account?.firstName}</h3>
+          <p>
+            We are happy to see you are interested in <Strong>{experienceName}</Strong>! By joining this experience, you’ll{' '}
+            <Strong>immediately</Strong> be available to host and get bookings for this amazing opportunity based on your
+            availability from now on. <Strong>Are you ready?</Strong>
+          </p>
+        </div>
+      </ModalBody>
+      <ModalFooter className={styles.Footer}>
+        {error && (
+          <p role="alert" className={styles.Error}>
+            {error}
+          </p>
+        )}
+        <Button invertedBorder onClick={decline}>
+          Not yet, take me back!
+        </Button>
+        <Button gradient isLoading={isSaving} onClick={() => void join()}>
+          Yes, let’s do it!
+        </Button>
+      </ModalFooter>
+    </>
+  );
+}
