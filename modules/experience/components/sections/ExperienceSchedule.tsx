@@ -1,4 +1,4 @@
-import { useState, type ReactNode } from 'react';
+import { useState } from 'react';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { trackEvent } from 'core/analytics/track-event';
@@ -12,30 +12,11 @@ import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { TranslateButton } from '../reviews/TranslateButton';
 import styles from './ExperienceSchedule.module.css';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
+import { Stop, Stops } from './Stops';
 
 /** The day, told step by step; the courses, where it is a dinner. */
 export const ExperienceSchedule = (subject: PageSubject) =>
   subject.experience.menu?.length ? <ExampleMenu {...subject} /> : <ItineraryPlan {...subject} />;
-
-interface StopProps {
-  icon?: ReactNode;
-  when: ReactNode;
-  what: ReactNode;
-  /** For tests: the place among those shown. */
-  index?: number;
-}
-
-const Stop = ({ icon, when, what, index }: StopProps) => (
-  <li className={icon ? styles.Start : styles.Stop}>
-    {icon && <span className={styles.Pin}>{icon}</span>}
-    <h3 className={styles.When} data-test-id={index !== undefined && `schedule-when-item-${index}`}>
-      {when}
-    </h3>
-    <p className={styles.What} data-test-id={index !== undefined && `schedule-what-item-${index}`}>
-      {what}
-    </p>
-  </li>
-);
 
 function PersonalizeText({ experience, isOriginals, host }: PageSubject) {
   const { t } = useTranslation();
@@ -63,11 +44,11 @@ function ExampleMenu(subject: PageSubject) {
         <PersonalizeText {...subject} />
       </p>
       {offersTranslation(versions) && <TranslateButton translated={translated} onClick={toggle} />}
-      <ol className={styles.Stops}>
+      <Stops>
         {translateProgramme(versions, language, translated).map(({ when, what }, index) => (
           <Stop key={index} when={when} what={what} icon={index === 0 && <CuisineIcon width={17} height={17} />} />
         ))}
-      </ol>
+      </Stops>
     </section>
   );
 }
@@ -100,7 +81,7 @@ function ItineraryPlan(subject: PageSubject) {
         <PersonalizeText {...subject} />
       </p>
       {offersTranslation(versions) && <TranslateButton translated={translated} onClick={() => setTranslated(!translated)} />}
-      <ol className={styles.Stops}>
+      <Stops>
         {experience.experienceType !== 'online' && (
           <Stop
             icon={<MarkerIcon width={17} height={22} />}
@@ -117,7 +98,7 @@ function ItineraryPlan(subject: PageSubject) {
           .map(({ when, what }, index) => (
             <Stop key={index} index={index} when={when} what={what} />
           ))}
-      </ol>
+      </Stops>
       <LinkButton
         invertedBorder
         className={styles.Customize}

@@ -1,18 +1,15 @@
 import type { Itinerary } from 'core/records/itinerary';
-import styles from './ItineraryPointsOfInterest.module.css';
+import { Stop, Stops } from 'modules/experience/components/sections/Stops';
 
 /** What the tour must pass, in this order. */
 export const ItineraryPointsOfInterest = ({ pointsOfInterest }: Pick<Itinerary, 'pointsOfInterest'>) =>
   pointsOfInterest.length > 0 && (
     <section>
       <h2>{pointsOfInterest.length} Points of interest</h2>
-      <ol className={styles.Points}>
+      <Stops>
         {pointsOfInterest.map(({ description }, i) => (
-          // oxlint-disable-next-line react/no-array-index-key
-          <li key={i} className={styles.Point}>
-            {description}
-          </li>
+          <Stop key={i} what={description} />
         ))}
-      </ol>
+      </Stops>
     </section>
   );
