@@ -48,6 +48,7 @@ const built = {
   hostExperiences: onDemand(() => import('modules/listings/pages/HostExperiencesOverview')),
   hostRecommendation: onDemand(() => import('modules/listings/pages/RecommendationDetailsPage')),
   hostRecommendations: onDemand(() => import('modules/listings/pages/SampleRecommendationsPage')),
+  hostProfileLanguages: onDemand(() => import('modules/profile/pages/GuideLanguagesPage')),
   hostReviewAnswer: onDemand(() => import('modules/booking/pages/HostReviewPage')),
   hostStatus: onDemand(() => import('modules/host-home/pages/ManageStatusPage')),
   hostStatusChanged: onDemand(() => import('modules/host-home/pages/StatusChangedPage')),
