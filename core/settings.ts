@@ -101,6 +101,10 @@ export const settings = {
   articlesContentToken: import.meta.env.VITE_ARTICLES_CONTENT_TOKEN || '',
   /** Its bar for editors who look at unpublished documents. */
   contentToolbar: import.meta.env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
+  /** How hosts take a good photo of themselves; an article of the help centre. */
+  profilePhotoHelp:
+    import.meta.env.VITE_PROFILE_PHOTO_HELP ||
+    'https://help.tavendi.example/hc/en-us/articles/how-to-take-a-perfect-profile-picture',
   /** What guests may expect of their health on a tour; an article of the help centre. */
   guestSafetyPolicy: import.meta.env.VITE_GUEST_SAFETY_POLICY || `${here}/info/contact/guest-safety/`,
   /** The player for films about places, and the list from which it goes on. Without a list of ours the sandbox plays them. */

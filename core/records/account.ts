@@ -44,3 +44,20 @@ export interface Account {
     first_trip_date_as_host?: string;
   };
 }
+
+/** All that hosts tell of themselves, as the backend takes it. */
+export interface FullProfile {
+  details: {
+    firstName: string;
+    lastName: string;
+    fullName: string;
+    email: string;
+    long_bio: string;
+    personalTitle: string;
+    day_of_birth: string;
+    gender: string;
+    /** Their codes. */
+    languages: string[];
+  };
+  phone: string;
+}

@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useLocation } from 'core/navigation/router';
-import type { SectionId } from 'modules/profile/profile-sections';
+import type { SectionId } from 'modules/profile/section-id';
 import { HostSidePanelLayout } from './HostSidePanelLayout';
 import { ProfileFormWarningRoutes } from './ProfileFormWarningRoutes';
 

@@ -4,6 +4,8 @@ import styles from './CounterControl.module.css';
 
 interface Props {
   value: number;
+  /** What stands there in place of the number. */
+  shownValue?: string;
   /** The buttons are drawn as idle at these bounds; the owner keeps them. */
   minValue: number;
   maxValue: number;
@@ -15,7 +17,16 @@ interface Props {
 }
 
 /** A number between a minus and a plus. */
-export function CounterControl({ value, minValue, maxValue, onIncrease, onDecrease, className, children }: Props) {
+export function CounterControl({
+  value,
+  shownValue = String(value),
+  minValue,
+  maxValue,
+  onIncrease,
+  onDecrease,
+  className,
+  children,
+}: Props) {
   const id = useId();
   const button = (sign: '−' | '+', isIdle: boolean) => ({
     id: id + sign,
@@ -36,7 +47,7 @@ export function CounterControl({ value, minValue, maxValue, onIncrease, onDecrea
       <span className={styles.ButtonsContainer}>
         <button type="button" {...button('−', value <= minValue)} data-test-id="decreaseCounterButton" onClick={onDecrease} />
         <output className={styles.Value} data-test-id="counterValue">
-          {value}
+          {shownValue}
         </output>
         <button type="button" {...button('+', value >= maxValue)} data-test-id="increaseCounterButton" onClick={onIncrease} />
       </span>

@@ -4,11 +4,11 @@ import field from './Field.module.css';
 import { LabelledField, errorOf, type FieldLabel } from './LabelledField';
 
 /** A text field with its label above and its error below. */
-export function Input({ labelName, error, alwaysShowLabel, className, ...rest }: FieldLabel & ComponentProps<'input'>) {
+export function Input({ labelName, hint, error, alwaysShowLabel, className, ...rest }: FieldLabel & ComponentProps<'input'>) {
   const ownId = useId();
   const { id = ownId } = rest;
   return (
-    <LabelledField {...{ id, labelName, error, alwaysShowLabel, className }}>
+    <LabelledField {...{ id, labelName, hint, error, alwaysShowLabel, className }}>
       <input {...errorOf(id, error)} {...rest} id={id} className={clsx(field.Field, error && field.FieldWrong)} />
     </LabelledField>
   );

@@ -5,6 +5,8 @@ import styles from './LabelledField.module.css';
 
 export interface FieldLabel {
   labelName: string;
+  /** Says more below the label. */
+  hint?: string;
   /** What is wrong with the value. */
   error?: string | null;
   /** Shows the label on wide screens too, where the placeholder names the field otherwise. */
@@ -23,6 +25,7 @@ export const errorOf = (id: string, error?: string | null) => ({
 export const LabelledField = ({
   id,
   labelName,
+  hint,
   error,
   alwaysShowLabel,
   className,
@@ -31,6 +34,7 @@ export const LabelledField = ({
   <div className={clsx(styles.LabelledField, className)}>
     <label htmlFor={id} className={clsx(styles.InputLabel, !alwaysShowLabel && styles.InputLabelConditionalHide)}>
       {labelName}
+      {hint && <span className={styles.Hint}> {hint}</span>}
     </label>
     {children}
     {error && (

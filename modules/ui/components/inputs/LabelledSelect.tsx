@@ -12,11 +12,11 @@ interface Props extends FieldLabel, Omit<ComponentProps<'select'>, 'className'> 
 
 /** A choice from a list (its children), drawn like `Input`. What is chosen doesn't name the field, so the label stays. */
 export function LabelledSelect(props: Props) {
-  const { labelName, error, alwaysShowLabel = true, className, placeholderOption, children, ...rest } = props;
+  const { labelName, hint, error, alwaysShowLabel = true, className, placeholderOption, children, ...rest } = props;
   const ownId = useId();
   const { id = ownId } = rest;
   return (
-    <LabelledField {...{ id, labelName, error, alwaysShowLabel, className }}>
+    <LabelledField {...{ id, labelName, hint, error, alwaysShowLabel, className }}>
       <span className={styles.Box}>
         <select
           {...errorOf(id, error)}
