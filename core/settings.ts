@@ -101,6 +101,17 @@ export const settings = {
   articlesContentToken: import.meta.env.VITE_ARTICLES_CONTENT_TOKEN || '',
   /** Its bar for editors who look at unpublished documents. */
   contentToolbar: import.meta.env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
+  /** The people of the team who speak to hosts. */
+  hostTeam: {
+    partnerships: {
+      name: import.meta.env.VITE_PARTNERSHIPS_NAME || 'Inês',
+      image: import.meta.env.VITE_PARTNERSHIPS_PHOTO || '/cloudinary/image/upload/faces/inês.jpg',
+    },
+    marketing: {
+      name: import.meta.env.VITE_MARKETING_NAME || 'Ruben',
+      image: import.meta.env.VITE_MARKETING_PHOTO || '/cloudinary/image/upload/faces/ruben.jpg',
+    },
+  },
   /** How hosts take a good photo of themselves; an article of the help centre. */
   profilePhotoHelp:
     import.meta.env.VITE_PROFILE_PHOTO_HELP ||

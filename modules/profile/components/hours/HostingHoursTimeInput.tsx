@@ -1,0 +1,52 @@
+import { useRef, useState, type ComponentProps } from 'react';
+import { TextInput } from 'modules/ui/components/inputs/TextInput';
+import { TimePickerDialog } from './TimePickerDialog';
+
+interface Props extends Omit<ComponentProps<typeof TextInput>, 'value' | 'min' | 'max' | 'onSelect'> {
+  /** "H:mm", or nothing. */
+  value: string;
+  title: string;
+  min?: string;
+  max?: string;
+  stepSize?: number;
+  onSelect: (time: string) => void;
+}
+
+/** A time that is chosen in a dialog. It opens as soon as the field has the focus. */
+export function HostingHoursTimeInput({ value, title, min, max, stepSize, onSelect, ...rest }: Props) {
+  const [isOpen, setIsOpen] = useState(false);
+  /** The focus returns by itself from the dialog, and from another window. */
+  const comesBack = useRef(false);
+  function close() {
+    comesBack.current = true;
+    setIsOpen(false);
+  }
+  return (
+    <>
+      <TextInput
+        {...rest}
+        readOnly
+        type="text"
+        value={value}
+        aria-haspopup="dialog"
+        onClick={() => setIsOpen(true)}
+        onFocus={() => {
+          if (!comesBack.current) setIsOpen(true);
+          comesBack.current = false;
+        }}
+        onBlur={({ currentTarget }) => (comesBack.current = document.activeElement === currentTarget)}
+      />
+      {isOpen && (
+        <TimePickerDialog
+          {...{ title, min, max, stepSize }}
+          defaultValue={value}
+          onClose={close}
+          onSave={(time) => {
+            close();
+            onSelect(time);
+          }}
+        />
+      )}
+    </>
+  );
+}
