@@ -101,6 +101,11 @@ export const settings = {
   articlesContentToken: import.meta.env.VITE_ARTICLES_CONTENT_TOKEN || '',
   /** Its bar for editors who look at unpublished documents. */
   contentToolbar: import.meta.env.VITE_CONTENT_TOOLBAR || `${here}/content/toolbar.js?new=true`,
+  /** Beside the words that a host has no licence yet, or hasn't said what it allows. */
+  licensePictures: {
+    noLicenses: import.meta.env.VITE_NO_LICENSES_PICTURE || '/cloudinary/image/upload/website/host-profile/museum-guide.jpg',
+    noPermissions: import.meta.env.VITE_NO_PERMISSIONS_PICTURE || '/cloudinary/image/upload/website/host-profile/boat-tour.jpg',
+  },
   /** The people of the team who speak to hosts. */
   hostTeam: {
     partnerships: {

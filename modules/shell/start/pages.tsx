@@ -54,6 +54,7 @@ const built = {
   hostProfileExpertise: onDemand(() => import('modules/profile/pages/ExpertisePage')),
   hostProfileHostingHours: onDemand(() => import('modules/profile/pages/HostingHoursPage')),
   hostProfileLanguages: onDemand(() => import('modules/profile/pages/GuideLanguagesPage')),
+  hostProfileLicense: onDemand(() => import('modules/profile/pages/LicensePage')),
   hostProfileTransportationMode: onDemand(() => import('modules/profile/pages/TransportModesPage')),
   hostReviewAnswer: onDemand(() => import('modules/booking/pages/HostReviewPage')),
   hostStatus: onDemand(() => import('modules/host-home/pages/ManageStatusPage')),

@@ -45,11 +45,11 @@ export function WeeklyHoursForm({ form, onSave }: Props) {
       </ol>
       {(total > 0 || form.isChanged || form.isSent) && (
         <SaveBar form={{ ...form, isChanged: !form.isSent, isEmpty: false }} text={t('HostProfile.Frame.save')}>
-          {form.warnings.length > 0 && <WarningMessage text={t('HostProfile.Hours.incomplete')} />}
           <p className={styles.Total}>
             <strong>{t('HostProfile.Hours.total', { hours: total.toLocaleString(language) })}</strong>
             <span>{t('HostProfile.Hours.perWeek')}</span>
           </p>
+          {form.warnings.length > 0 && <WarningMessage text={t('HostProfile.Hours.incomplete')} />}
         </SaveBar>
       )}
     </form>

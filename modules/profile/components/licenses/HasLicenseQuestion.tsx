@@ -1,0 +1,63 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { useTranslation } from 'core/i18n/use-translation';
+import { getLicenseAnswer, keepLicenseAnswer, type LicenseAnswer } from 'modules/profile/license-answer';
+import { LICENSE_CATEGORY } from 'modules/profile/use-licenses';
+import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import { SaveBar } from '../frame/SaveBar';
+import styles from './HasLicenseQuestion.module.css';
+import { LicenseIntro } from './LicenseIntro';
+
+const ANSWERS: readonly LicenseAnswer[] = ['yes', 'no'];
+
+/** Whether the host holds a licence at all. Only a "no" has to be kept: a "yes" leads on to the licences. */
+export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
+  const { t } = useTranslation();
+  const [answer, setAnswer] = useState(getLicenseAnswer);
+  const [isSaved, setIsSaved] = useState(false);
+  const isNo = answer === 'no';
+
+  function choose(value: LicenseAnswer) {
+    Analytics.track(LICENSE_CATEGORY, 'Select license question', value);
+    setAnswer(value);
+    setIsSaved(false);
+  }
+  function save() {
+    if (!answer) return;
+    Analytics.track(LICENSE_CATEGORY, 'Save license question', answer);
+    keepLicenseAnswer(answer);
+    if (isNo) setIsSaved(true);
+    else onYes();
+  }
+  const title = t('HostProfile.Licenses.question');
+  return (
+    <form
+      onSubmit={(event) => {
+        event.preventDefault();
+        save();
+      }}
+    >
+      <LicenseIntro title={title} />
+      <div role="radiogroup" aria-label={title} className={styles.Answers}>
+        {ANSWERS.map((value) => (
+          <label key={value} className={styles.Answer}>
+            <RadioButton
+              size="S"
+              required
+              name="hasLicense"
+              value={value}
+              checked={answer === value}
+              onChange={() => choose(value)}
+            />
+            {t(`HostProfile.Licenses.${value}`)}
+          </label>
+        ))}
+      </div>
+      <SaveBar
+        form={{ isChanged: !!answer && !isSaved, isSending: false, isSent: isSaved }}
+        text={t(isNo ? 'HostProfile.Frame.save' : 'HostProfile.Hours.next')}
+        canExit
+      />
+    </form>
+  );
+}

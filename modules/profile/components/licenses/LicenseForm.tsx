@@ -1,0 +1,106 @@
+import { useEffect, useRef, useState } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { HostLicense } from 'core/records/portfolio';
+import { CrossIcon } from 'modules/icons/components/CrossIcon';
+import type { Licenses } from 'modules/profile/use-licenses';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
+import { Input } from 'modules/ui/components/inputs/Input';
+import { ProfileSavedMessage } from '../frame/ProfileSavedMessage';
+import { WarningMessage } from '../frame/WarningMessage';
+import { LICENSE_PAGE } from './license-page';
+import styles from './LicenseForm.module.css';
+import { LicensePhotoUploader } from './LicensePhotoUploader';
+
+interface Props {
+  /** Nothing for a new licence. */
+  license?: HostLicense;
+  licenses: Licenses;
+  /** Told whether something would be lost. */
+  onChanged: (isChanged: boolean) => void;
+}
+
+/** Number, last day and photos of one licence. */
+export function LicenseForm({ license, licenses, onChanged }: Props) {
+  const { t } = useTranslation();
+  /** The licence as the backend has it: a new one is there even when its photos then fail, and isn't made twice. */
+  const stored = useRef(license);
+  const [hasFailedToDelete, setHasFailedToDelete] = useState(false);
+  const form = useForm({
+    start: {
+      permitId: license?.permitId ?? '',
+      expirationDate: license?.expirationDate ?? '',
+      neverExpires: !license?.expirationDate,
+      photos: license?.photos.map(({ url }) => url) ?? [],
+    },
+    async send({ permitId, expirationDate, photos }) {
+      stored.current = await licenses.saveDetails(stored.current, { permitId, expirationDate: expirationDate || null });
+      if (stored.current) await licenses.savePhotos(stored.current, photos);
+      if (!license) browserHistory.goBack(LICENSE_PAGE);
+    },
+  });
+  const { photos, neverExpires } = form.values;
+  useEffect(() => onChanged(form.isChanged), [form.isChanged, onChanged]);
+
+  /** An upload ends later than it began: it joins the photos that are there by then. */
+  const latest = useRef(photos);
+  useEffect(() => void (latest.current = photos), [photos]);
+
+  async function remove(shown: HostLicense) {
+    if (!window.confirm(t('HostProfile.Licenses.confirmDelete'))) return;
+    setHasFailedToDelete(false);
+    try {
+      await licenses.remove(shown);
+      browserHistory.goBack(LICENSE_PAGE);
+    } catch {
+      setHasFailedToDelete(true);
+    }
+  }
+
+  return (
+    <form {...form.props} className={styles.Form}>
+      <h2>{t('HostProfile.Licenses.formTitle')}</h2>
+      <div className={styles.Subtitle}>
+        <h3>{t(license ? 'HostProfile.Licenses.one' : 'HostProfile.Licenses.add')}</h3>
+        {license && (
+          <button type="button" className={styles.Delete} onClick={() => void remove(license)}>
+            <CrossIcon width={10} height={10} /> {t('HostProfile.Licenses.delete')}
+          </button>
+        )}
+      </div>
+      <Input
+        {...form.field('permitId')}
+        alwaysShowLabel
+        labelName={t('HostProfile.Licenses.number')}
+        placeholder={t('HostProfile.Licenses.numberHint')}
+      />
+      <Input
+        {...form.field('expirationDate')}
+        type="date"
+        alwaysShowLabel
+        labelName={t('HostProfile.Licenses.expiration')}
+        disabled={neverExpires}
+        className={styles.Expiration}
+      />
+      <Checkbox
+        checked={neverExpires}
+        className={styles.NeverExpires}
+        onChange={(event) => form.change({ neverExpires: event.target.checked, expirationDate: '' })}
+      >
+        {t('HostProfile.Licenses.neverExpires')}
+      </Checkbox>
+      <LicensePhotoUploader
+        photos={photos}
+        onAdd={(url) => form.change({ photos: [...latest.current, url] })}
+        onRemove={(url) => form.change({ photos: photos.filter((one) => one !== url) })}
+      />
+      {form.isSent && <ProfileSavedMessage />}
+      {(form.error || hasFailedToDelete) && <WarningMessage text={t('HostProfile.Frame.notSaved')} />}
+      <Button gradient size="S" type="submit" disabled={!form.isChanged} isLoading={form.isSending}>
+        {t(license ? 'HostProfile.Frame.save' : 'HostProfile.Licenses.add')}
+      </Button>
+    </form>
+  );
+}

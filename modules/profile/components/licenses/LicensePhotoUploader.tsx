@@ -1,0 +1,51 @@
+import { uploadLicensePhoto } from 'core/api/profile-photo';
+import { Analytics } from 'core/analytics/analytics';
+import { useTranslation } from 'core/i18n/use-translation';
+import { CrossIcon } from 'modules/icons/components/CrossIcon';
+import { LICENSE_CATEGORY } from 'modules/profile/use-licenses';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { PictureDropZone } from 'modules/ui/components/inputs/PictureDropZone';
+import { Image } from 'modules/ui/components/pictures/Image';
+import { WarningMessage } from '../frame/WarningMessage';
+import styles from './LicenseForm.module.css';
+
+const SIZE = { width: 192, height: 144 };
+
+interface Props {
+  photos: readonly string[];
+  onAdd: (url: string) => void;
+  onRemove: (url: string) => void;
+}
+
+/** The photos of a licence. They belong to it once its form is saved. */
+export function LicensePhotoUploader({ photos, onAdd, onRemove }: Props) {
+  const { t } = useTranslation();
+  async function upload(file: File) {
+    const url = await uploadLicensePhoto(file);
+    Analytics.track(LICENSE_CATEGORY, 'Add license modal', 'Photo uploaded');
+    onAdd(url);
+  }
+  return (
+    <div role="group" aria-label={t('HostProfile.Licenses.image')} className={styles.Photos}>
+      <p className={styles.Label}>{t('HostProfile.Licenses.image')}</p>
+      {photos.map((url, at) => (
+        <div key={url} className={styles.Photo}>
+          <Image {...SIZE} src={url} options={{ ...SIZE, crop: 'fill' }} alt={`${t('HostProfile.Licenses.image')} ${at + 1}`} />
+          <button type="button" onClick={() => onRemove(url)}>
+            <CrossIcon width={10} height={10} /> {t('HostProfile.Licenses.deletePhoto')}
+          </button>
+        </div>
+      ))}
+      <PictureDropZone name="licensePhoto" className={styles.Zone} onPicture={upload}>
+        {({ status, choose }) => (
+          <>
+            <Button type="button" size="S" invertedBorder isLoading={status === 'busy'} onClick={choose}>
+              {`+ ${t(status === 'over' ? 'HostProfile.Licenses.dropImage' : 'HostProfile.Frame.addImage')}`}
+            </Button>
+            {status === 'failed' && <WarningMessage text={t('Inbox.Profile.uploadFailed')} />}
+          </>
+        )}
+      </PictureDropZone>
+    </div>
+  );
+}

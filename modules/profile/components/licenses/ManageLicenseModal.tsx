@@ -1,0 +1,36 @@
+import { useState } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import type { Licenses } from 'modules/profile/use-licenses';
+import { PathDialog } from 'modules/page/components/PathDialog';
+import { ModalBody } from 'modules/ui/components/layers/Modal';
+import { LICENSE_PAGE } from './license-page';
+import { LicenseForm } from './LicenseForm';
+
+/** A new licence, or the one that the address names. */
+export function ManageLicenseModal({ licenses }: { licenses: Licenses }) {
+  const { t } = useTranslation();
+  const isMobile = useIsMobile();
+  const [isChanged, setIsChanged] = useState(false);
+
+  function close() {
+    Analytics.track('Manage license modal', 'Back button', isChanged ? 'Unsaved modal' : 'Go back');
+    if (!isChanged || window.confirm(t('HostProfile.Licenses.confirmLeave'))) browserHistory.goBack(LICENSE_PAGE);
+  }
+  return (
+    <PathDialog page={LICENSE_PAGE} path="manage-license/:id?" fullscreen={isMobile} onClose={close}>
+      {({ id }) => (
+        <ModalBody>
+          <LicenseForm
+            key={id ?? 'new'}
+            license={licenses.licenses.data?.find(({ licenseId }) => licenseId === id)}
+            licenses={licenses}
+            onChanged={setIsChanged}
+          />
+        </ModalBody>
+      )}
+    </PathDialog>
+  );
+}

@@ -1,0 +1,77 @@
+import { useState } from 'react';
+import { getPortfolioList, licenseApi, type LicenseDetails } from 'core/api/portfolio';
+import { Analytics } from 'core/analytics/analytics';
+import { questionOf } from 'core/queries/question';
+import { useLoad } from 'core/queries/use-load';
+import type { HostLicense, HostLicensePermission } from 'core/records/portfolio';
+import { logRequest } from './log-dispatch';
+import { portfolioKey } from './portfolio-key';
+import { trackSaved } from './track-saved';
+import { useHost } from './use-host';
+
+export const LICENSE_CATEGORY = 'License form';
+const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
+
+/** A host's licences to guide, and all that can be done to them. A change that fails rejects and leaves them as they were. */
+export function useLicenses() {
+  const { id: hostId } = useHost();
+  const licensesKey = portfolioKey(hostId, 'licenses');
+  const permissionsKey = portfolioKey(hostId, 'permissions');
+  const licenses = useLoad(licensesKey, () => logRequest('GET_LICENSES', () => getPortfolioList(hostId, 'licenses')));
+  const permissions = useLoad(permissionsKey, () => logRequest('GET_PERMISSIONS', () => licenseApi.getPermissions(hostId)));
+  /** What the host said last, which holds whatever is stored. */
+  const [answer, setAnswer] = useState<boolean>();
+
+  const keep = (list: HostLicense[]) => {
+    questionOf(licensesKey).hold(list);
+    return list;
+  };
+  const change = async (name: string, send: () => Promise<HostLicense[]>) => keep(await logRequest(name, send));
+
+  return {
+    licenses,
+    permissions,
+    hasLicense: answer ?? !!licenses.data?.length,
+    sayYes: () => setAnswer(true),
+
+    /** Gives back the licence as it is now; a new one is the one that wasn't there before. */
+    async saveDetails(license: HostLicense | undefined, details: LicenseDetails) {
+      const known = new Set(licenses.data?.map(({ id }) => id));
+      const list = await change('SET_LICENSE', () =>
+        license ? licenseApi.update(hostId, license.id, details) : licenseApi.create(hostId, details),
+      );
+      setAnswer(true);
+      trackDialog(license ? 'Save license' : 'Save new license');
+      return list.find(({ id }) => (license ? id === license.id : !known.has(id)));
+    },
+    /** Brings the photos of a licence in line with those of its form, one after the other: each answer has all so far. */
+    async savePhotos({ id, photos }: HostLicense, urls: readonly string[]) {
+      for (const url of urls.filter((one) => !photos.some((photo) => photo.url === one))) {
+        await change('ADD_LICENSE_IMAGES', () => licenseApi.addPhoto(hostId, id, url));
+      }
+      for (const photo of photos.filter(({ url }) => !urls.includes(url))) {
+        await change('DELETE_LICENSE_IMAGES', () => licenseApi.removePhoto(hostId, id, photo.id));
+      }
+    },
+    async remove(license: HostLicense) {
+      await logRequest('DELETE_LICENSE', () => licenseApi.remove(hostId, license.id));
+      setAnswer(true);
+      keep((licenses.data ?? []).filter(({ id }) => id !== license.id));
+      trackDialog('Delete license');
+    },
+    async removeAll() {
+      await logRequest('REMOVE_LICENSES', () => licenseApi.removeAll(hostId));
+      Analytics.track(LICENSE_CATEGORY, 'Remove licenses', 'Removed licenses');
+      keep([]);
+      questionOf(permissionsKey).hold([]);
+      setAnswer(false);
+    },
+    async savePermissions(permissions: readonly HostLicensePermission[]) {
+      const chosen = permissions.map(({ type, details }) => (type === 'Other' ? { type, details } : { type }));
+      const stored = await logRequest('SET_PERMISSIONS', () => licenseApi.savePermissions(hostId, chosen));
+      trackSaved(LICENSE_CATEGORY, hostId, 'Save permissions');
+      questionOf(permissionsKey).hold(stored);
+    },
+  };
+}
+export type Licenses = ReturnType<typeof useLicenses>;
