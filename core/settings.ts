@@ -141,9 +141,6 @@ export const settings = {
     import.meta.env.VITE_PERSONALIZED_OFFER_PICTURE || '/cloudinary/image/upload/website/made-for-you.jpg',
   /** Beside the news that locals make tours to measure. */
   personalizePicture: import.meta.env.VITE_PERSONALIZE_PICTURE || '/cloudinary/image/upload/website/local-search/cafe.jpg',
-  /** Behind the product's name, for an offer that is based on no experience. */
-  personalizedOfferPicture:
-    import.meta.env.VITE_PERSONALIZED_OFFER_PICTURE || '/cloudinary/image/upload/website/made-for-you.jpg',
   /** Stands for a trip without a picture of its own. */
   tripPicture: import.meta.env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
   /** Over the host's greeting. With {size} there is one for narrow windows (xs) and one for wide ones (lg). */

@@ -33,7 +33,7 @@ test('the backend has its hours with two digits', () => {
   expect(writeHostingHours(shown)).toEqual(stored);
 });
 
-test.each([
+test.each<[string, { min?: string; max?: string }, string, string[]]>([
   ['a start', { max: '23:45' }, '23', ['00', '15', '30', '45']],
   ['an end in the hour of its start', { min: '9:30' }, '9', ['30', '45']],
   ['an end later on', { min: '9:30' }, '10', ['00', '15', '30', '45']],

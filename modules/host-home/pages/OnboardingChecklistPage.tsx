@@ -47,7 +47,10 @@ function Steps({ isComplete }: { isComplete: boolean }) {
       <p>Before we can activate your account, you will need to complete these steps:</p>
       <ol className={styles.Steps}>
         <Step state={isComplete ? 'complete' : 'open'}>
-          Complete your <OutsideLink href={UrlHelper.url('/manage/profile/')}>profile {next}</OutsideLink>
+          Complete your{' '}
+          <OutsideLink target="_blank" href={UrlHelper.url('/manage/profile/')}>
+            profile {next}
+          </OutsideLink>
         </Step>
         <Step state={isComplete ? 'open' : 'disabled'}>
           Update your availability in the{' '}
@@ -94,7 +97,7 @@ const Ready = () => (
     <ul className={styles.Articles}>
       {Object.entries(ARTICLES).map(([title, href]) => (
         <li key={title}>
-          <OutsideLink href={href} onClick={() => Analytics.track('Host homepage', 'Click', 'Read FAQ Article')}>
+          <OutsideLink target="_blank" href={href} onClick={() => Analytics.track('Host homepage', 'Click', 'Read FAQ Article')}>
             {title}
           </OutsideLink>
         </li>

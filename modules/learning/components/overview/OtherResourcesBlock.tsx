@@ -14,14 +14,19 @@ export const OtherResourcesBlock = () => (
         <b>Private Instagram community for hosts</b>
         <br />
         Share stories with other hosts and see the latest updates from Tavendi{' '}
-        <OutsideLink href={settings.learning.community}>here</OutsideLink>.
+        <OutsideLink target="_blank" href={settings.learning.community}>
+          here
+        </OutsideLink>
+        .
       </p>
       <HelpIcon width={24} height={24} />
       <p>
         <b>FAQ</b>
         <br />
         What to do when you need to reschedule? How do the payments work? See all frequently asked questions{' '}
-        <OutsideLink href={settings.hostSupport.helpPage}>here.</OutsideLink>
+        <OutsideLink target="_blank" href={settings.hostSupport.helpPage}>
+          here.
+        </OutsideLink>
       </p>
     </div>
   </Section>

@@ -60,7 +60,7 @@ function YesNoForm({ question, about }: { question: string; about: string }) {
           disabled={isHelpful === false}
           onClick={() => setIsHelpful(false)}
         >
-          <ThumbIcon width={15} height={15} className={styles.Down} /> No
+          <ThumbIcon direction="down" width={15} height={15} /> No
         </Button>
       </div>
       {isHelpful === false && (

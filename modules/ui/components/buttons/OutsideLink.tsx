@@ -1,21 +1,25 @@
-import type { ComponentProps } from 'react';
-import { openExternalPage } from 'core/navigation/external-pages';
+import type { ComponentProps, MouseEvent } from 'react';
+import { isProductPage } from 'core/browser/product-pages';
+import { getMailTokenUrl } from 'core/navigation/external-pages';
 import { platformTests } from 'platform/device';
 
-/** A link out of the program within a text: it opens in a tab of its own, in the app in the phone's browser. */
-export const OutsideLink = ({ href, onClick, children, ...rest }: ComponentProps<'a'> & { href: string }) => (
-  <a
-    {...rest}
-    href={href}
-    target="_blank"
-    rel="noopener noreferrer"
-    onClick={(event) => {
-      onClick?.(event);
-      if (!platformTests.isAppBuild()) return;
+/** The app has no window for other pages: the phone's browser shows them, and the product's own with the session. */
+async function openInSystemBrowser(url: string) {
+  window.open(isProductPage(url) ? await getMailTokenUrl(url) : url, '_system');
+}
+
+/** A link out of the program. With the target "_blank" the program stays open beside it. */
+export function OutsideLink({ href, onClick, children, ...rest }: ComponentProps<'a'> & { href: string }) {
+  const open = (event: MouseEvent<HTMLAnchorElement>) => {
+    if (platformTests.isAppBuild()) {
       event.preventDefault();
-      void openExternalPage(href);
-    }}
-  >
-    {children}
-  </a>
-);
+      void openInSystemBrowser(href);
+    }
+    onClick?.(event);
+  };
+  return (
+    <a rel="noopener noreferrer" {...rest} href={href} onClick={open}>
+      {children}
+    </a>
+  );
+}
