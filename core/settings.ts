@@ -129,6 +129,8 @@ export const settings = {
     playlist: import.meta.env.VITE_PLACE_FILMS || 'sandbox',
   },
   brandVideo: import.meta.env.VITE_BRAND_VIDEO || '/cloudinary/video/upload/website/brand/film',
+  /** Its opening picture. */
+  brandVideoPoster: import.meta.env.VITE_BRAND_VIDEO_POSTER || '/cloudinary/image/upload/tavendi-video-poster',
   /** On the pages for families: the header, and the photo above the explanation. */
   familyHeader: import.meta.env.VITE_FAMILY_HEADER || '/cloudinary/image/upload/website/family-friendly/country-header.jpg',
   familyPhoto: import.meta.env.VITE_FAMILY_PHOTO || '/cloudinary/image/upload/website/family-friendly/kids.jpg',

@@ -252,7 +252,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     page('/booking-details/:bookingId', 'bookingDetails'),
 
     plain('/all-cities', 'allCities', { layer: 'wide' }),
-    plain('/brand-video', 'brandVideo'),
+    plain('/brand-video', 'brandVideo', { layer: 'own' }),
     plain('/filter/location', 'filterLocation', { layer: 'screen' }),
     plain('/filter/date', 'filterDate', { layer: 'own' }),
     plain('/filter/guests', 'filterGuests', { layer: 'own' }),

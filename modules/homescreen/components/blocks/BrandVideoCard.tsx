@@ -23,7 +23,7 @@ export function BrandVideoCard({ width, height, isNear = true, className }: Prop
         <Image
           animate
           className={styles.Poster}
-          src={`${settings.pictures}tavendi-video-poster`}
+          src={settings.brandVideoPoster}
           alt="A host with a guitar, opening picture of the Tavendi brand video"
           options={{ width, height, crop: 'fill' }}
           width={width}
