@@ -55,6 +55,11 @@ export const settings = {
     /** Addresses with blanks between them. */
     profiles: import.meta.env.VITE_OPERATOR_PROFILES || '',
   },
+  chiefExecutive: {
+    firstName: import.meta.env.VITE_CEO_FIRST_NAME || 'Mirte',
+    lastName: import.meta.env.VITE_CEO_LAST_NAME || 'Aalbers',
+    portrait: import.meta.env.VITE_CEO_PORTRAIT || '/cloudinary/image/upload/faces/mirte-aalbers.jpg',
+  },
   backOffice: import.meta.env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
   translationService: import.meta.env.VITE_TRANSLATION_SERVICE || 'https://translations.tavendi.example',
   /** Where hosts keep their profile, should the product's own pages not be in reach. */

@@ -41,3 +41,27 @@ export type ArticleSlice =
   | Slice<'chat_item', object, ChatLine>
   | Slice<'q_and_a', object, { question?: RichText; answer?: RichText }>
   | Slice<'contributor_thanks', { contributor?: string }>;
+
+/** A block of an article on safe travels, or of what holds in a country. */
+export type TravelSafelySlice =
+  | Slice<'subtitle', { title?: RichText }>
+  | Slice<'list', object, { key?: string; value?: string }>
+  | Slice<'text', { text?: RichText }>
+  | Slice<'chat_item', object, ChatLine>
+  | Slice<'article_image', PictureFields>
+  | Slice<'ordered_list', object, { list_title?: string; list_text?: string }>
+  | Slice<'video', FilmFields>
+  | Slice<'covid-19_status', { status?: RichText }>
+  | Slice<
+      'review',
+      {
+        /** Written "yyyy-MM-dd". */
+        review_date?: string;
+        guest?: string;
+        guest_photo?: string;
+        host?: string;
+        host_photo?: string;
+        review_title?: string;
+        review_comment?: string;
+      }
+    >;

@@ -97,6 +97,7 @@ const built = {
   searchResults: onDemand(() => import('modules/discovery/pages/SearchPage')),
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
   signup: onDemand(() => import('modules/auth/pages/SignupPage')),
+  travelArticle: onDemand(() => import('modules/content/pages/TravelSafelyArticlePage')),
 };
 
 /** Pages that have their address but not yet their screen. */
@@ -143,7 +144,6 @@ export const IN_THE_MAKING = [
   'seasonalCampaign',
   'seasonalCampaignCards',
   'sustainability',
-  'travelArticle',
   'travelArticles',
   'travelDestination',
   'travelDestinations',

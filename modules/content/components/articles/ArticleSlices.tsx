@@ -23,8 +23,10 @@ export const ArticleSlices = ({ slices, isAdmin }: Props) =>
 
 function SliceView({ slice, isAdmin }: { slice: ArticleSlice; isAdmin: boolean }) {
   switch (slice.type) {
-    case 'author':
-      return <ArticleAuthor {...slice.content} />;
+    case 'author': {
+      const { author_intro, first_name, personal_title = '', image } = slice.content;
+      return <ArticleAuthor intro={author_intro} name={`${first_name}, ${personal_title}`} image={image} />;
+    }
     case 'subtitle':
       return <ArticleSubTitle>{lineOf(slice.content.title)}</ArticleSubTitle>;
     case 'paragraph':

@@ -27,6 +27,15 @@ export function buildBreadcrumbList(paths: readonly Crumb[], page: string, origi
   return { '@context': 'https://schema.org', '@type': 'BreadcrumbList', itemListElement };
 }
 
+/** The trail as people see it. */
+export const Trail = ({ paths, className }: Pick<Props, 'paths' | 'className'>) => (
+  <ol className={clsx(styles.Breadcrumbs, className)}>
+    {paths.map(({ text, path }, index) => (
+      <li key={index}>{path && index < paths.length - 1 ? <Link to={path}>{text}</Link> : text}</li>
+    ))}
+  </ol>
+);
+
 /** Where a page stands. A trail of one leads nowhere and isn't shown. */
 export function Breadcrumbs({ paths, className, structuredDataOnly }: Props) {
   const { pathname } = useLocation();
@@ -36,13 +45,7 @@ export function Breadcrumbs({ paths, className, structuredDataOnly }: Props) {
       <Head>
         <script type="application/ld+json">{toJsonLd(buildBreadcrumbList(paths, pathname, window.location.origin))}</script>
       </Head>
-      {!structuredDataOnly && (
-        <ol className={clsx(styles.Breadcrumbs, className)}>
-          {paths.map(({ text, path }, index) => (
-            <li key={index}>{path && index < paths.length - 1 ? <Link to={path}>{text}</Link> : text}</li>
-          ))}
-        </ol>
-      )}
+      {!structuredDataOnly && <Trail paths={paths} className={className} />}
     </>
   );
 }
