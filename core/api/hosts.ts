@@ -19,3 +19,6 @@ export const searchHosts = (query: HostQuery, page: number) =>
 /** One page of hosts, together with those elsewhere in the country. Days don't count here. */
 export const searchHostsWithOthers = (query: HostQuery) =>
   apiClient(withQueryValues(address`/api/v1/hosts/search-with-others`, { ...query })).get<HostSearchResult>();
+/** The first page of a country's hosts, whatever is being searched for. `country` is its name in addresses. */
+export const searchHostsByCountry = (country: string) =>
+  apiClient(withQueryValues(address`/api/v1/hosts/search`, { 'location.country': country, page: 1 })).get<HostSearchResult>();

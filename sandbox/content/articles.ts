@@ -1,5 +1,6 @@
 import type { ContentDocument, ContentSlice, TravelSafelyData } from 'core/records/content';
 import type { InformationData } from 'core/records/information';
+import { capitalized } from 'core/text/capitalized';
 import { PLACES } from '../data/places';
 import { plain } from '../market/ids';
 import { findHost } from '../market/market';
@@ -107,7 +108,7 @@ const DESTINATION_TEXTS = {
 function destinationOf(line: string, order: number, language: Language) {
   const [uid = '', emergency = '', ...intros] = line.split('; ');
   const place = PLACES.find(({ country }) => plain(country) === uid)!;
-  const name = nameOfPlace(uid, tableOf(language));
+  const name = capitalized(nameOfPlace(uid, tableOf(language)));
   const texts = DESTINATION_TEXTS[language];
   const data: TravelSafelyData = {
     category: 'destination',

@@ -98,6 +98,9 @@ const built = {
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
   signup: onDemand(() => import('modules/auth/pages/SignupPage')),
   travelArticle: onDemand(() => import('modules/content/pages/TravelSafelyArticlePage')),
+  travelArticles: onDemand(() => import('modules/content/pages/TravelSafelyArticleOverview')),
+  travelDestination: onDemand(() => import('modules/content/pages/TravelSafelyDestinationPage')),
+  travelDestinations: onDemand(() => import('modules/content/pages/TravelSafelyDestinationOverview')),
 };
 
 /** Pages that have their address but not yet their screen. */
@@ -144,9 +147,6 @@ export const IN_THE_MAKING = [
   'seasonalCampaign',
   'seasonalCampaignCards',
   'sustainability',
-  'travelArticles',
-  'travelDestination',
-  'travelDestinations',
   'travelSafely',
 ] as const;
 

@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { PANDEMIC_POLICY } from 'core/navigation/help-article';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -8,7 +8,6 @@ import { Modal, ModalBody, ModalFooter } from 'modules/ui/components/layers/Moda
 import { Strong } from 'modules/ui/components/text/Strong';
 import styles from './USPModal.module.css';
 
-const POLICY = `${settings.helpCenter}/hc/en-us/articles/extenuating-circumstances-policy-for-guests`;
 const POINTS = [1, 2, 3] as const;
 
 /** Why a private tour is safe. */
@@ -31,7 +30,7 @@ export default function USPModal({ isOpen, onClose }: { isOpen: boolean; onClose
             </li>
           ))}
         </ul>
-        <ExternalLink elementType="a" url={POLICY} className={styles.MoreInfo}>
+        <ExternalLink elementType="a" url={PANDEMIC_POLICY} className={styles.MoreInfo}>
           {t('SearchPage.USPModal.moreInfo')} <ChevronIcon width={7} height={12} />
         </ExternalLink>
       </ModalBody>

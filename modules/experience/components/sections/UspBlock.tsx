@@ -1,13 +1,13 @@
 import { memo, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { helpArticle } from 'core/navigation/help-article';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Tick } from './Tick';
 import styles from './UspBlock.module.css';
 
-const COVID_ARTICLE = `${settings.helpCenter}/hc/en-us/articles/coronavirus-information-for-guests`;
+const COVID_ARTICLE = helpArticle('coronavirus-information-for-guests');
 
 const CovidLink = () => (
   <a className={styles.CovidLink} href={COVID_ARTICLE} target="_blank" rel="noopener noreferrer">

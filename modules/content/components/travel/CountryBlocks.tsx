@@ -1,0 +1,56 @@
+import { searchHostsByCountry } from 'core/api/hosts';
+import { useTranslation } from 'core/i18n/use-translation';
+import { useLoad } from 'core/queries/use-load';
+import { LocalCard } from 'modules/discovery/components/hosts/LocalCard';
+import { CityCarousel } from 'modules/discovery/components/places/CityCarousel';
+import { PlacesSkeleton } from 'modules/discovery/components/places/PlacesSkeleton';
+import { useLocationAreas } from 'modules/discovery/use-location-areas';
+import { Loaded } from 'modules/page/components/Loaded';
+import { formatCountryName } from 'modules/places/display-names';
+import { Section } from 'modules/ui/components/layout/Section';
+import { Carousel } from 'modules/ui/components/pictures/Carousel';
+
+interface Props {
+  /** Its name in addresses. */
+  country: string;
+}
+
+export function CitiesIn({ country }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Section title={t('Common.Labels.citiesInCountry', { country: formatCountryName(country) })}>
+      <Loaded from={useLocationAreas(country)} skeleton={<PlacesSkeleton />}>
+        {(cities) => <CityCarousel destinations={cities} />}
+      </Loaded>
+    </Section>
+  );
+}
+
+const MOST = 10;
+
+/** Hosts of the country; nothing until they are there, and when they can't be had. */
+export function DestinationLocals({ country }: Props) {
+  const { t } = useTranslation();
+  const { data } = useLoad(['hosts of country', country], () => searchHostsByCountry(country), { staleTime: Infinity });
+  if (!data) return null;
+  const name = formatCountryName(country);
+  return (
+    <Section
+      title={t('OverviewPage.LocalsList.title', { destination: name })}
+      subtitle={t('TravelSafely.Destination.localsText', { country: name })}
+    >
+      <Carousel>
+        {data.results.hits.hits.slice(0, MOST).map(({ _source: host }) => (
+          <LocalCard
+            key={host.id}
+            image={host.photo}
+            country={country}
+            hostName={host.firstName || host.name}
+            personalTitle={host.personal_title}
+            prettyUrl={host.pretty_url}
+          />
+        ))}
+      </Carousel>
+    </Section>
+  );
+}

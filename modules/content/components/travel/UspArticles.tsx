@@ -1,0 +1,59 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import { helpArticle } from 'core/navigation/help-article';
+import { settings } from 'core/settings';
+import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { StoryCard } from 'modules/homescreen/components/blocks/StoryCard';
+import { Link } from 'modules/ui/components/buttons/Link';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
+import styles from './UspArticles.module.css';
+
+const PROMISES = ['USP.USPBlock.USP1Title', 'USP.USPBlock.USP2Title', 'USP.USPBlock.Title3'] as const;
+
+const CARDS = [
+  { name: 'rules', alt: 'Woman with facemask', article: 'general-safety-information' },
+  { name: 'about', alt: 'Man an woman next to a statue with facemasks', article: 'about-tavendi' },
+  { name: 'cancelling', alt: 'Big bag on floor', url: helpArticle('cancellation-policy-for-guests') },
+] as const;
+
+/** What every tour promises, and where to read more of it. */
+export function UspArticles() {
+  const { t, rich } = useTranslation();
+  const always = <span className={styles.Highlighted}>{t('HomePage.UspList.titleAlways')}...</span>;
+  const more = t('ExperiencePage.Button.readMore');
+  return (
+    <PageContainer component="section" className={styles.UspArticles}>
+      <p className={styles.SafetyText}>{t('USP.USPBlock.SubTitle')}</p>
+      <SectionHeader>{rich('HomePage.UspList.desktopTitle', { always })}</SectionHeader>
+      <ol className={styles.Promises}>
+        {PROMISES.map((promise, i) => (
+          <li key={promise}>
+            <span className={styles.Number}>{i + 1}</span> {t(promise)}
+          </li>
+        ))}
+      </ol>
+      <CardRow>
+        {CARDS.map((card, i) => (
+          <StoryCard
+            key={card.name}
+            image={`${settings.pictures}website/travel-safely/usp-article-${i + 1}-1`}
+            alt={card.alt}
+            title={t(`TravelSafely.Cards.${card.name}Title`)}
+            link={
+              'url' in card ? (
+                <OutsideLink href={card.url} target="_blank">
+                  {more}
+                </OutsideLink>
+              ) : (
+                <Link to={`/travel-safely/articles/${card.article}/`}>{more}</Link>
+              )
+            }
+          >
+            <p>{t(`TravelSafely.Cards.${card.name}Text`)}</p>
+          </StoryCard>
+        ))}
+      </CardRow>
+    </PageContainer>
+  );
+}
