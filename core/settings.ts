@@ -133,6 +133,15 @@ export const settings = {
     player: import.meta.env.VITE_PLACE_FILMS ? 'https://www.youtube.com/embed/' : `${here}/sandbox/player/`,
     playlist: import.meta.env.VITE_PLACE_FILMS || 'sandbox',
   },
+  /** What to pack and to ask before a trip: in that player, and on the media server. */
+  travelTips: {
+    film: import.meta.env.VITE_TRAVEL_TIPS || 'tavendi-lisbon',
+    video: import.meta.env.VITE_TRAVEL_TIPS_VIDEO || '/cloudinary/video/upload/website/travel-safely/tips',
+  },
+  travelSafelyHeader:
+    import.meta.env.VITE_TRAVEL_SAFELY_HEADER || '/cloudinary/image/upload/website/travel-safely/lisbon-walk.jpg',
+  /** Where people leave their address for our news. */
+  newsForm: import.meta.env.VITE_NEWS_FORM || `${here}/sandbox/news/forms/1`,
   brandVideo: import.meta.env.VITE_BRAND_VIDEO || '/cloudinary/video/upload/website/brand/film',
   /** Its opening picture. */
   brandVideoPoster: import.meta.env.VITE_BRAND_VIDEO_POSTER || '/cloudinary/image/upload/tavendi-video-poster',

@@ -24,6 +24,7 @@ import { mailRoutes } from './routes/mail';
 import { mapRoutes } from './routes/maps';
 import { mediaRoutes } from './routes/media';
 import { messageRoutes } from './routes/messages';
+import { newsRoutes } from './routes/news';
 import { offerRoutes } from './routes/offers';
 import { otherSiteRoutes } from './routes/other-site';
 import { partnerRoutes } from './routes/partners';
@@ -83,6 +84,7 @@ for (const routes of [
   invitationRoutes,
   listingRoutes,
   messageRoutes,
+  newsRoutes,
   offerRoutes,
   paymentRoutes,
   peopleRoutes,

@@ -101,6 +101,7 @@ const built = {
   travelArticles: onDemand(() => import('modules/content/pages/TravelSafelyArticleOverview')),
   travelDestination: onDemand(() => import('modules/content/pages/TravelSafelyDestinationPage')),
   travelDestinations: onDemand(() => import('modules/content/pages/TravelSafelyDestinationOverview')),
+  travelSafely: onDemand(() => import('modules/content/pages/TravelSafelyOverviewPage')),
 };
 
 /** Pages that have their address but not yet their screen. */
@@ -147,7 +148,6 @@ export const IN_THE_MAKING = [
   'seasonalCampaign',
   'seasonalCampaignCards',
   'sustainability',
-  'travelSafely',
 ] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];

@@ -293,7 +293,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     page('/travel-safely/articles/:uid', 'travelArticle', travelSafely),
     page('/travel-safely/destinations', 'travelDestinations', travelSafely),
     page('/travel-safely/articles', 'travelArticles', travelSafely),
-    page('/travel-safely', 'travelSafely', travelSafely),
+    page('/travel-safely', 'travelSafely', travelSafely, { layer: 'own' }),
     page('/info/:uid', 'information'),
 
     plain('/password', 'changePassword', { layer: 'form' }),
