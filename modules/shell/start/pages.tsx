@@ -97,6 +97,7 @@ const built = {
   searchResults: onDemand(() => import('modules/discovery/pages/SearchPage')),
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
   signup: onDemand(() => import('modules/auth/pages/SignupPage')),
+  sustainability: onDemand(() => import('modules/campaigns/pages/SustainabilityPage')),
   travelArticle: onDemand(() => import('modules/content/pages/TravelSafelyArticlePage')),
   travelArticles: onDemand(() => import('modules/content/pages/TravelSafelyArticleOverview')),
   travelDestination: onDemand(() => import('modules/content/pages/TravelSafelyDestinationPage')),
@@ -147,7 +148,6 @@ export const IN_THE_MAKING = [
   'quizStart',
   'seasonalCampaign',
   'seasonalCampaignCards',
-  'sustainability',
 ] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
