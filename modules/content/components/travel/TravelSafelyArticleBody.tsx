@@ -1,5 +1,5 @@
 import { parseISO } from 'date-fns';
-import { toArticleSlices } from 'core/content/article-slices';
+import { toTravelSafelySlices } from 'core/content/article-slices';
 import { lineOf } from 'core/content/rich-text';
 import type { TravelSafelySlice } from 'core/records/article';
 import type { TravelSafelyData } from 'core/records/content';
@@ -16,7 +16,7 @@ import styles from './TravelSafelyArticleBody.module.css';
 export const TravelSafelyArticleBody = ({ article }: { article: TravelSafelyData['body'] }) =>
   article && (
     <div className={styles.Body}>
-      {toArticleSlices<TravelSafelySlice>(article).map((slice, i) => (
+      {toTravelSafelySlices(article).map((slice, i) => (
         <SliceView key={i} slice={slice} />
       ))}
     </div>
