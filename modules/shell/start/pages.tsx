@@ -122,6 +122,7 @@ export const IN_THE_MAKING = [
   'financeOverview',
   'invoiceAddress',
   'partnerLanding',
+  'publicHost',
   'quizEnd',
   'quizQuestion',
   'quizStart',
