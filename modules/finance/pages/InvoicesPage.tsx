@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useReducer } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { Page } from 'modules/page/components/Page';
@@ -12,13 +12,16 @@ import { InvoiceFilterMenu } from '../components/invoices/InvoiceFilterMenu';
 import { InvoiceResults } from '../components/invoices/InvoiceResults';
 import { PeriodFilter } from '../components/invoices/PeriodFilter';
 import { invoiceFiltersReducer, readInvoiceFilters } from '../invoice-filters';
+import { useLoggedReducer } from '../use-logged-reducer';
 import { useTrackInvoices } from '../use-track-invoices';
 import styles from './InvoicesPage.module.css';
 
 /** What a host has got in writing about bookings and money. Its filters open over it, with addresses of their own. */
 export default function InvoicesPage() {
   const { t } = useTranslation();
-  const [filters, dispatch] = useReducer(invoiceFiltersReducer, useLocation().search, (search) => readInvoiceFilters(search));
+  const [filters, dispatch] = useLoggedReducer(invoiceFiltersReducer, useLocation().search, (search) =>
+    readInvoiceFilters(search),
+  );
   const trackAccount = useTrackInvoices();
   const reportView = useEffectEvent(() => trackAccount('Loaded'));
   useEffect(() => reportView(), []);

@@ -1,4 +1,4 @@
-import { useReducer, useRef, useState, type FormEvent } from 'react';
+import { useRef, useState, type FormEvent } from 'react';
 import { useClickOutside } from 'core/browser/use-click-outside';
 import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -10,14 +10,14 @@ import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { PAYOUT_PATH } from 'modules/finance/finance-paths';
 import { payoutWizardReducer, startWizard } from 'modules/finance/payout-wizard';
+import { useLoggedReducer } from 'modules/finance/use-logged-reducer';
 import { usePayoutAccounts, usePayoutChanges } from 'modules/finance/use-payouts';
 import { ConfirmStep } from './ConfirmStep';
 import { DetailsStep } from './DetailsStep';
 import { MethodStep } from './MethodStep';
 import styles from './PayoutAccountPage.module.css';
-
-const OVERVIEW = '/host/payout/';
 
 /** Adds an account for a host's money, or changes the one with the given id. */
 export const PayoutAccountPage = ({ id }: { id?: string }) => (
@@ -30,11 +30,11 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
   const { t } = useTranslation();
   // Filled in once: a list that arrives anew takes nothing away from what is being typed.
   const [held] = useState(() => accounts.find((account) => String(account.id) === id));
-  const [{ step, account }, dispatch] = useReducer(payoutWizardReducer, held, startWizard);
+  const [{ step, account }, dispatch] = useLoggedReducer(payoutWizardReducer, held, startWizard);
   const { save, remove } = usePayoutChanges();
   const [pending, setPending] = useState<'save' | 'remove'>();
   const [error, setError] = useState<string>();
-  if (id && !held) return <Redirect to={OVERVIEW} />;
+  if (id && !held) return <Redirect to={PAYOUT_PATH} />;
 
   async function send(what: 'save' | 'remove', change: () => Promise<void>) {
     if (pending) return;
@@ -42,7 +42,7 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
     setError(undefined);
     try {
       await change();
-      browserHistory.returnTo(OVERVIEW);
+      browserHistory.returnTo(PAYOUT_PATH);
     } catch (failure) {
       setError(failureText(failure));
       setPending(undefined);
@@ -54,7 +54,7 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
     if (step === 'CONFIRM') void send('save', () => save(account));
     else dispatch({ type: 'ON_NEXT' });
   }
-  const goBack = () => (step === 'METHOD' ? browserHistory.goBack(OVERVIEW) : dispatch({ type: 'ON_BACK' }));
+  const goBack = () => (step === 'METHOD' ? browserHistory.goBack(PAYOUT_PATH) : dispatch({ type: 'ON_BACK' }));
 
   return (
     <form onSubmit={goOn} className={styles.PayoutForm}>

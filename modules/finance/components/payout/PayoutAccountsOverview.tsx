@@ -8,6 +8,7 @@ import { Page } from 'modules/page/components/Page';
 import { ExternalLink } from 'modules/ui/components/buttons/ExternalLink';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { PAYOUT_PATH } from 'modules/finance/finance-paths';
 import { usePayoutAccounts } from 'modules/finance/use-payouts';
 import styles from './PayoutAccountsOverview.module.css';
 import { PayoutFieldList } from './PayoutFieldList';
@@ -21,13 +22,16 @@ export function PayoutAccountsOverview() {
       <Loaded from={usePayoutAccounts()}>
         {(accounts) => (
           <>
-            {accounts.length === 0 && <NoAccounts />}
-            <ul className={styles.Accounts}>
-              {accounts.map((account) => (
-                <AccountRow key={account.id} {...account} />
-              ))}
-            </ul>
-            <LinkButton invertedBorder to="/host/payout/new-method/">
+            {accounts.length === 0 ? (
+              <NoAccounts />
+            ) : (
+              <ul className={styles.Accounts}>
+                {accounts.map((account) => (
+                  <AccountRow key={account.id} {...account} />
+                ))}
+              </ul>
+            )}
+            <LinkButton invertedBorder to={`${PAYOUT_PATH}new-method/`}>
               {t('HostPayoutForm.Overview.addNew')}
             </LinkButton>
           </>
@@ -42,7 +46,7 @@ function AccountRow({ id, isPreferred, details }: PayoutAccount) {
   const { billingCountry, ...fields } = details;
   return (
     <li>
-      <Link to={`/host/payout/${encodeURIComponent(id)}/`} className={styles.Account}>
+      <Link to={`${PAYOUT_PATH}${encodeURIComponent(id)}/`} className={styles.Account}>
         <span className={styles.Name}>
           {t('HostPayoutForm.Overview.methodInCountry', {
             method: t(`HostPayoutForm.Method.${details.type}`),

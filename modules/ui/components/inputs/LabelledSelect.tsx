@@ -6,7 +6,7 @@ import { LabelledField, errorOf, type FieldLabel } from './LabelledField';
 import styles from './LabelledSelect.module.css';
 
 interface Props extends FieldLabel, Omit<ComponentProps<'select'>, 'className'> {
-  /** Stands there while nothing is chosen, with the value "". */
+  /** Stands there while nothing is chosen, with the value "". What is required can’t be taken back to it. */
   placeholderOption?: string;
 }
 
@@ -24,7 +24,11 @@ export function LabelledSelect(props: Props) {
           id={id}
           className={clsx(field.Field, styles.Select, error && field.FieldWrong, rest.value === '' && styles.PlaceholderOption)}
         >
-          {placeholderOption !== undefined && <option value="">{placeholderOption}</option>}
+          {placeholderOption !== undefined && (
+            <option value="" disabled={rest.required}>
+              {placeholderOption}
+            </option>
+          )}
           {children}
         </select>
         <ChevronIcon direction="bottom" className={styles.Chevron} width={12} height={7} />
