@@ -18,6 +18,7 @@ export const StatusPage = ({ label, heading, children }: Props) => (
   <>
     {useIsMobile() && <TopBar noBorder onBack={() => browserHistory.goBack('/host/home/')} />}
     <Page
+      lang="en"
       column="narrow"
       className={styles.StatusPage}
       title="Your status"

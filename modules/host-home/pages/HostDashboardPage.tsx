@@ -27,7 +27,7 @@ export default function HostDashboardPage() {
   return (
     <ForHost>
       {(account) => (
-        <Page heading={account.firstName}>
+        <Page lang="en" heading={account.firstName}>
           <TimeAsHost info={account.extraInfo} />
           <Performance firstName={account.firstName} />
           <PushDown />

@@ -34,7 +34,7 @@ function Feedback() {
   });
   if (form.isSent) {
     return (
-      <Page
+      <Page lang="en"
         column="narrow"
         heading={
           <>
@@ -50,7 +50,7 @@ function Feedback() {
   }
   const isEmpty = !form.values.comment.trim();
   return (
-    <Page column="narrow" heading="Share your feedback">
+    <Page lang="en" column="narrow" heading="Share your feedback">
       <p>
         We'd love to get your input to make sure we share the most relevant information with you and build the right tools to help
         you do your job.

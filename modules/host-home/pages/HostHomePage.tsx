@@ -17,8 +17,11 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { platformTests } from 'platform/device';
 import { ExperiencesCard } from '../components/ExperiencesCard';
+import { FinancesCard } from '../components/FinancesCard';
+import { FinancialOverviewCard } from '../components/FinancialOverviewCard';
 import { ForHost } from '../components/ForHost';
 import { HomePerformanceCard } from '../components/HomePerformanceCard';
+import { HomeProfileCard } from '../components/HomeProfileCard';
 import { HostGreetingHeader } from '../components/HostGreetingHeader';
 import { HostNotices } from '../components/HostNotices';
 import { LearningCenterBlock } from '../components/LearningCenterBlock';
@@ -40,7 +43,8 @@ export default function HostHomePage() {
   );
 }
 
-function Home({ account: { id, firstName } }: { account: Account }) {
+function Home({ account }: { account: Account }) {
+  const { id, firstName } = account;
   const { realAccountId } = useAccount();
   const isMobile = useIsMobile();
   const { pathname } = useLocation();
@@ -59,7 +63,7 @@ function Home({ account: { id, firstName } }: { account: Account }) {
           <RateAppPrompt />
         </>
       )}
-      <Page column="none" className={styles.HostHome}>
+      <Page column="none" lang="en">
         <HostGreetingHeader firstName={firstName} />
         <PageContainer className={styles.News}>
           <HostNotices />
@@ -69,18 +73,24 @@ function Home({ account: { id, firstName } }: { account: Account }) {
         </PageContainer>
         {isMobile ? (
           <PageContainer className={styles.Cards}>
+            <HomeProfileCard account={account} />
             <LearningCenterBlock />
             <HomePerformanceCard />
             <ExperiencesCard />
+            <FinancialOverviewCard />
+            <FinancesCard />
           </PageContainer>
         ) : (
           <PageContainer className={styles.Cards}>
             <div>
               <HomePerformanceCard />
               <ExperiencesCard />
+              <FinancialOverviewCard />
             </div>
             <div>
+              <HomeProfileCard account={account} />
               <LearningCenterBlock />
+              <FinancesCard />
             </div>
           </PageContainer>
         )}

@@ -27,7 +27,7 @@ export default function OnboardingChecklistPage() {
   if (!account) return null;
   const isComplete = !!account.profileIsComplete;
   return (
-    <Page column="none" title="Welcome">
+    <Page lang="en" column="none" title="Welcome">
       <HostGreetingHeader firstName={account.firstName} />
       <PageContainer topSpacing>
         <section className={styles.Checklist}>{isComplete && hasEvent ? <Ready /> : <Steps isComplete={isComplete} />}</section>

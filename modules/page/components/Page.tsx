@@ -13,12 +13,14 @@ interface Props {
   heading?: ReactNode;
   /** Of the usual width, narrow enough to read or fill in, or from edge to edge for pages that are made of bands. */
   column?: 'wide' | 'narrow' | 'none';
+  /** Of texts that are told in one language only. */
+  lang?: string;
   className?: string;
   children: ReactNode;
 }
 
 /** What every page begins with: its title, its column and its heading. The frame around it comes from the route. */
-export function Page({ title, heading, column = 'wide', className, children }: Props) {
+export function Page({ title, heading, column = 'wide', lang, className, children }: Props) {
   const headingId = useHeadingId();
   const content = (
     <>
@@ -38,9 +40,11 @@ export function Page({ title, heading, column = 'wide', className, children }: P
         </Head>
       )}
       {column === 'none' ? (
-        <div className={className}>{content}</div>
+        <div lang={lang} className={className}>
+          {content}
+        </div>
       ) : (
-        <PageContainer className={clsx(styles.Page, column === 'narrow' && styles.Narrow, className)}>{content}</PageContainer>
+        <PageContainer lang={lang} className={clsx(styles.Page, column === 'narrow' && styles.Narrow, className)}>{content}</PageContainer>
       )}
     </>
   );

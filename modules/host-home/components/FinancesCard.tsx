@@ -1,0 +1,66 @@
+import { endOfMonth, startOfMonth } from 'date-fns';
+import { useEffect } from 'react';
+import { Analytics } from 'core/analytics/analytics';
+import { getInvoices } from 'core/api/finance';
+import { useInView } from 'core/browser/use-in-view';
+import { useLoad } from 'core/queries/use-load';
+import type { InvoiceType } from 'core/records/invoice';
+import { NOW_AT_LOAD, toDateString } from 'core/time/days';
+import { useAccount } from 'modules/auth/use-account';
+import { InvoiceTable } from 'modules/finance/components/invoices/InvoiceTable';
+import { Loaded } from 'modules/page/components/Loaded';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { Box } from './Box';
+import styles from './HomeCards.module.css';
+
+const SHOWN = 3;
+const MONTH = { from: toDateString(startOfMonth(NOW_AT_LOAD)), to: toDateString(endOfMonth(NOW_AT_LOAD)) };
+
+/** What a host got in writing this month. It is asked for once the card is near. */
+export function FinancesCard() {
+  const { realAccountId = '' } = useAccount();
+  const [watch, isSeen] = useInView({ rootMargin: '100px', triggerOnce: true });
+  const report = (action: string) => Analytics.track('Finances card', action, realAccountId.replaceAll('-', ''));
+  useEffect(() => {
+    if (isSeen) report('View');
+    // oxlint-disable-next-line react/exhaustive-deps -- seen once
+  }, [isSeen]);
+  return (
+    <div ref={watch}>
+      <Box title="Invoices and credit notes">
+        <MonthDocuments isSeen={isSeen} type="invoice" name="Invoices" />
+        <MonthDocuments isSeen={isSeen} type="credit-note" name="Credit notes" />
+        <LinkButton size="S" invertedBorder to="/host/finance/invoices/" onClick={() => report('Click overview button')}>
+          Go to overview
+        </LinkButton>
+      </Box>
+    </div>
+  );
+}
+
+/** The latest few, the last one first. */
+function MonthDocuments({ isSeen, type, name }: { isSeen: boolean; type: InvoiceType; name: string }) {
+  const { account } = useAccount();
+  const isInvoice = type === 'invoice';
+  const load = useLoad(
+    ['documents of this month', account?.id, type],
+    () => getInvoices({ page: 1, pageSize: 60, type, dateType: isInvoice ? 'confirmationDate' : 'tripDate', ...MONTH }),
+    { enabled: isSeen, staleTime: Infinity },
+  );
+  const nothing = (
+    <div className={styles.Nothing}>
+      <h4>No {name.toLowerCase()} found</h4>
+      <p>You do not have {name.toLowerCase()} for this month.</p>
+    </div>
+  );
+  return (
+    <section className={styles.Documents}>
+      <h3>{name} for this month</h3>
+      <Loaded from={load} empty={nothing}>
+        {(items) => (
+          <InvoiceTable noBookingNr confDateOnly={isInvoice} tripDateOnly={!isInvoice} items={items.slice(-SHOWN).toReversed()} />
+        )}
+      </Loaded>
+    </section>
+  );
+}
