@@ -34,7 +34,8 @@ function Feedback() {
   });
   if (form.isSent) {
     return (
-      <Page lang="en"
+      <Page
+        lang="en"
         column="narrow"
         heading={
           <>

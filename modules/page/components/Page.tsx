@@ -44,7 +44,9 @@ export function Page({ title, heading, column = 'wide', lang, className, childre
           {content}
         </div>
       ) : (
-        <PageContainer lang={lang} className={clsx(styles.Page, column === 'narrow' && styles.Narrow, className)}>{content}</PageContainer>
+        <PageContainer lang={lang} className={clsx(styles.Page, column === 'narrow' && styles.Narrow, className)}>
+          {content}
+        </PageContainer>
       )}
     </>
   );
