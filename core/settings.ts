@@ -167,6 +167,15 @@ export const settings = {
   tourMaintenanceSurvey: outside('TOUR_MAINTENANCE_SURVEY', 'https://forms.tavendi.example/tour-maintenance'),
   /** Ids of the hosts who are asked to take the quiz for partner platforms, with blanks between them. */
   partnerQuizHosts: import.meta.env.VITE_PARTNER_QUIZ_HOSTS || 'a0000000-0000-4000-8000-000000000003',
+  /** Pages that win hosts and ambassadors. */
+  recruitment: {
+    header: import.meta.env.VITE_RECRUITMENT_HEADER || '/cloudinary/image/upload/website/become-a-host/market.jpg',
+    city: import.meta.env.VITE_RECRUITMENT_CITY || '/cloudinary/image/upload/barcelona/header.jpg',
+    offer: import.meta.env.VITE_RECRUITMENT_OFFER || '/cloudinary/image/upload/website/become-a-host/dinner.jpg',
+    ambassadors: import.meta.env.VITE_AMBASSADORS || '/cloudinary/image/upload/website/ambassadors/garden.jpg',
+    hostQuestionnaire: outside('HOST_QUESTIONNAIRE', 'https://forms.tavendi.example/become-a-host'),
+    ambassadorSurvey: outside('AMBASSADOR_SURVEY', 'https://forms.tavendi.example/become-an-ambassador'),
+  },
   /** Around the learning center. */
   learning: {
     feedbackSurvey: outside('LEARNING_FEEDBACK', 'https://forms.tavendi.example/learning-center'),
