@@ -87,9 +87,15 @@ export function bust(name: string, mouth?: Mouth): string {
   return `<svg width="64" height="64">${drawn}</svg>`;
 }
 
+/** Somebody who says hello: sleeve, palm and four fingers beside a bust. */
+const waving = () =>
+  bust('leo--light', 'bigSmile').replace('<svg ', '<svg x="-6" ') +
+  draw`<g transform="rotate(12 52 46)"><path d="M46 68V48H57V70Z" fill="#e86a5a"/><g fill="#f6cdb8"><rect x="47" y="34" width="9.500" height="15" rx="4"/><path d="M47.500 37V28M50 36V26M52.500 36V26M55 37V28M48 43L43.500 38" stroke="#f6cdb8" stroke-width="2.200" stroke-linecap="round"/></g></g>`;
+
 /** The portrait of one person. */
 export function face(name: string, width = 64): string {
   if (/^(default|nobody|somebody)/.test(name)) return nobody(width);
   const ground = GROUNDS[hash(name) % GROUNDS.length]!;
+  if (name === 'waving-guy') return portrait(width, ground, dot(32, 30, 25, '#ffffff', 0.4) + waving());
   return portrait(width, ground, dot(32, 30, 25, '#ffffff', 0.4) + bust(name));
 }

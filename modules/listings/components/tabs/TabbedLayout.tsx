@@ -45,7 +45,7 @@ export function TabbedLayout({ tabs, children, className }: Props) {
               to={`#${key}`}
               className={clsx(styles.Tab, i === active && styles.Active)}
               aria-current={i === active ? 'true' : undefined}
-              onClick={() => document.getElementById(key)?.scrollIntoView({ block: 'nearest', inline: 'start' })}
+              onClick={() => main.current!.scrollTo({ left: document.getElementById(key)!.offsetLeft })}
             >
               {label}
             </Link>
