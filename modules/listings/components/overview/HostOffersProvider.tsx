@@ -1,5 +1,4 @@
 import { createContext, use, useEffect, useMemo, useReducer, type ReactNode } from 'react';
-import { isProductionHost } from 'core/settings';
 import {
   createHostOfferActions,
   hostOffersReducer,
@@ -7,6 +6,7 @@ import {
   type HostOffersAction,
   type HostOffersState,
 } from 'modules/listings/host-offers-state';
+import { logDispatch } from 'modules/profile/log-dispatch';
 
 interface HostOffers extends HostOffersState {
   actions: ReturnType<typeof createHostOfferActions>;
@@ -15,10 +15,6 @@ interface HostOffers extends HostOffersState {
 const HostOffersContext = createContext<HostOffers>({ ...NO_OFFERS, actions: createHostOfferActions(() => {}) });
 
 export const useHostOffers = () => use(HostOffersContext);
-
-function logDispatch(type: string, detail?: string) {
-  if (!isProductionHost()) console.info(`%cDispatcher: ${type} ${detail ? `- ${detail}` : ''}`, 'color: #bada55;');
-}
 
 function detailOf(action: HostOffersAction) {
   if (action.type === 'GET_OFFERS_SUCCESS') return `${action.offers.length} offers`;

@@ -37,7 +37,7 @@ export function TabbedLayout({ tabs, children, className }: Props) {
     <div className={clsx(styles.TabbedLayout, className)}>
       <PageContainer component="header">
         {children}
-        <nav className={styles.Tabs}>
+        <nav className={styles.Tabs} aria-label="Sections">
           {tabs.map(({ key, label }, i) => (
             <Link
               key={key}
