@@ -1,3 +1,4 @@
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
 import { Section } from 'modules/ui/components/layout/Section';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
@@ -8,6 +9,7 @@ import styles from './RecommendationsSection.module.css';
 /** The centrally designed tours that the host could lead. Whoever has none of their own yet sees all of them at once. */
 export function RecommendationsSection() {
   const { loading, hasRecommendations, hasExperiences, recommendations } = useHostRecommendations();
+  const isMobile = useIsMobile();
   if (loading || !hasRecommendations) return null;
   const cards = recommendations.map((recommendation) => (
     <RecommendationCard key={recommendation.hostItinerary.itineraryId} recommendation={recommendation} />
@@ -18,7 +20,12 @@ export function RecommendationsSection() {
       subtitle="Here you can explore and join the Tavendi Originals we found for you based on your expertise."
     >
       {hasExperiences ? (
-        <Carousel className={styles.Row} previousButtonClassName={styles.Arrow} nextButtonClassName={styles.Arrow}>
+        <Carousel
+          className={styles.Row}
+          noButtons={isMobile}
+          previousButtonClassName={styles.Arrow}
+          nextButtonClassName={styles.Arrow}
+        >
           {cards}
         </Carousel>
       ) : (
