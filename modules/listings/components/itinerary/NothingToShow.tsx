@@ -8,7 +8,7 @@ export function NothingToShow({ retry }: { retry?: () => void }) {
   const { t } = useTranslation();
   return (
     <MessagePage
-      title="Something went wrong"
+      title={<span lang="en">Something went wrong</span>}
       actions={
         <>
           {retry && (
@@ -16,7 +16,9 @@ export function NothingToShow({ retry }: { retry?: () => void }) {
               {t('Errors.tryAgain')}
             </Button>
           )}
-          <Button onClick={() => browserHistory.goBack('/host/experiences/')}>Go back</Button>
+          <Button lang="en" onClick={() => browserHistory.goBack('/host/experiences/')}>
+            Go back
+          </Button>
         </>
       }
     />
