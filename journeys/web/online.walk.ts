@@ -1,3 +1,4 @@
+import { hindrances } from '../hindrances';
 import { expect, logIn, test } from '../walk';
 
 /** Emma has booked it for more people than have a name yet. */
@@ -13,6 +14,8 @@ test('a guest in New York finds an hour of music, and books it on their own cloc
   await page.getByRole('link', { name: 'Fado, with the lights off' }).click();
 
   const book = page.getByTestId('BookButton');
+  await expect(book).toBeVisible();
+  expect(await hindrances(page)).toEqual([]);
   await book.click();
   await expect(page.getByText('Please fill in a date')).toBeVisible();
   await page.getByTestId('BookBlockDateSelector').getByRole('button').click();

@@ -37,7 +37,7 @@ export const AvelorLandingHeader = () => (
       </p>
     </PageContainer>
     <PageContainer component="section" className={styles.Columns}>
-      <img src={`${settings.pictures}w_200/logos/avelor-tavendi.png`} width={200} alt="AVELOR and Tavendi" />
+      <img src={`${settings.pictures}w_200/b2b/avelor/logo.png`} width={200} alt="AVELOR and Tavendi" />
       <div>
         <p>
           AVELOR and Tavendi join forces for the local guides all over the world who can’t show anybody around right now. Online,

@@ -1,19 +1,26 @@
 import clsx from 'clsx';
+import { useLayoutEffect, useRef } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { useLocation } from 'core/navigation/router';
 import { ONLINE_CATEGORIES } from 'modules/online/online-categories';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { platformTests } from 'platform/device';
 import styles from './OnlineCategorySelector.module.css';
 
+/** Left of the chosen one, a bit of the one before tells that there are more. */
+const MARGIN = 48;
 const CHOICES = [{ name: 'All', value: undefined }, ...ONLINE_CATEGORIES];
 
 /** The kinds of online experiences. The bar stays below the navbar while the list goes by. */
 export function OnlineCategorySelector({ categoryOrTag }: { categoryOrTag?: string }) {
   const { search } = useLocation();
   const [watch, isAtRest] = useInView({ rootMargin: '-73px 0px 0px' });
+  const list = useRef<HTMLUListElement>(null);
+  useLayoutEffect(() => {
+    const chosen = list.current!.querySelector('[aria-current]');
+    if (chosen) list.current!.scrollLeft += chosen.getBoundingClientRect().left - MARGIN;
+  }, [categoryOrTag]);
   return (
     <>
       <div ref={watch} className={styles.Mark} />
@@ -22,7 +29,7 @@ export function OnlineCategorySelector({ categoryOrTag }: { categoryOrTag?: stri
         className={clsx(styles.Selector, !isAtRest && styles.Stuck, platformTests.isAppBuild() && styles.App)}
       >
         <PageContainer>
-          <Carousel noButtons className={styles.Choices} scrollTo={CHOICES.findIndex(({ value }) => value === categoryOrTag)}>
+          <ul ref={list} className={styles.Choices}>
             {CHOICES.map(({ name, value }) => (
               <li key={name}>
                 <Link
@@ -34,7 +41,7 @@ export function OnlineCategorySelector({ categoryOrTag }: { categoryOrTag?: stri
                 </Link>
               </li>
             ))}
-          </Carousel>
+          </ul>
         </PageContainer>
       </nav>
     </>

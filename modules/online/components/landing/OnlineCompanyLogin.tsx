@@ -12,13 +12,13 @@ const COMPANY_LOGIN_LAYOUTS: Readonly<Record<string, Layout>> = {
   avelor: {
     photo: `${settings.pictures}website/avelor/background.jpg`,
     subTitle: (
-      <h3 className={styles.SubTitle}>
+      <h2 className={styles.SubTitle}>
         <em>Connect</em> with your friends, family and colleagues online
-      </h3>
+      </h2>
     ),
     imageCaption: (
       <>
-        <img src={`${settings.pictures}w_180/logos/avelor-tavendi-white.png`} width={180} alt="AVELOR and Tavendi" />
+        <img src={`${settings.pictures}w_180/b2b/avelor/logo-in-bar.png`} width={180} alt="AVELOR and Tavendi" />
         <p>AVELOR and Tavendi hope that we can all travel again soon, so that local guides can share their stories with you.</p>
       </>
     ),
