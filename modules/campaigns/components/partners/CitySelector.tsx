@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useTranslation } from 'core/i18n/use-translation';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
+import { SearchableSelect } from 'modules/ui/components/inputs/SearchableSelect';
+import { Section } from 'modules/ui/components/layout/Section';
+import styles from './CitySelector.module.css';
+
+interface Props {
+  cities: readonly string[];
+  /** Called with "" for all cities. */
+  onFilter: (city: string) => void;
+}
+
+const ALL = 'Show all cities';
+
+/** Chooses one of the partner's cities. The list follows when the button is pressed. */
+export function CitySelector({ cities, onFilter }: Props) {
+  const { t } = useTranslation();
+  const [city, setCity] = useState('');
+  const label = t('UserEnvironment.BookingData.city');
+  return (
+    <Section title="Explore the world with local hosts">
+      <div className={styles.Filter}>
+        {useIsMobile() ? (
+          <LabelledSelect labelName={label} value={city} onChange={({ target }) => setCity(target.value)}>
+            <option value="">{ALL}</option>
+            {cities.map((name) => (
+              <option key={name}>{name}</option>
+            ))}
+          </LabelledSelect>
+        ) : (
+          <SearchableSelect
+            name="city"
+            labelName={label}
+            options={[{ label: ALL, value: '' }, ...cities.map((name) => ({ label: name, value: name }))]}
+            chosen={[city]}
+            onChange={([chosen = '']) => setCity(chosen)}
+          />
+        )}
+        <Button gradient className={styles.Apply} onClick={() => onFilter(city)}>
+          Filter
+        </Button>
+      </div>
+    </Section>
+  );
+}
