@@ -1,27 +1,23 @@
 import clsx from 'clsx';
 import { Suspense, lazy, useId, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { readCookie, writeCookie } from 'core/browser/cookies';
+import { readCookie } from 'core/browser/cookies';
 import { ExcludeOnPlatforms } from 'core/browser/platforms';
 import { untilThere } from 'core/browser/until-there';
-import { CONSENT_COOKIES, CONSENT_COOKIE_OPTIONS } from 'core/constants/device-keys';
+import { CONSENT_COOKIES } from 'core/constants/device-keys';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { saveConsent, type CookieChoice } from '../save-consent';
 import styles from './CookieOverlay.module.css';
-import type { CookieChoice } from './CookieSettingsList';
 
 /** Few people look at them. */
 const CookieSettingsList = lazy(() => untilThere(() => import('./CookieSettingsList')));
 
-function save({ advertisement, social }: CookieChoice) {
-  writeCookie(CONSENT_COOKIES.CONSENT_SAVED, true, CONSENT_COOKIE_OPTIONS);
-  writeCookie(CONSENT_COOKIES.ADVERTISEMENT, advertisement, CONSENT_COOKIE_OPTIONS);
-  writeCookie(CONSENT_COOKIES.SOCIAL, social, CONSENT_COOKIE_OPTIONS);
-  Analytics.setCookieConsent(true);
-  Analytics.setAdvertisementConsent(advertisement);
-  Analytics.setSocialConsent(social);
+function save(choice: CookieChoice) {
+  saveConsent(choice);
+  const { advertisement, social } = choice;
   const allowed = ['Default', advertisement && 'advertisement', social && 'social'].filter(Boolean).join(' + ');
   Analytics.track('Cookie Consent', allowed);
 }

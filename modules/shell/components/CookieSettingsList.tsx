@@ -1,13 +1,8 @@
 import { useId } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { FancyCheckbox, type SwitchEvent } from 'modules/ui/components/inputs/FancyCheckbox';
+import type { CookieChoice } from '../save-consent';
 import styles from './CookieSettingsList.module.css';
-
-/** The kinds of cookies that a visitor may refuse. */
-export interface CookieChoice {
-  advertisement: boolean;
-  social: boolean;
-}
 
 /** All kinds of cookies. The ones without a name in the choice are always there. */
 const COOKIE_CATEGORIES = [
@@ -15,6 +10,7 @@ const COOKIE_CATEGORIES = [
   { title: 'Consent.Cookie.analyticsTitle', explanation: 'Consent.Cookie.analyticsExplain' },
   { name: 'advertisement', title: 'Consent.Cookie.advertisementTitle', explanation: 'Consent.Cookie.advertisementExplain' },
   { name: 'social', title: 'Consent.Cookie.socialTitle', explanation: 'Consent.Cookie.socialExplain' },
+  { name: 'location', title: 'Consent.Cookie.locationTitle', explanation: 'Consent.Cookie.locationExplain' },
 ] as const;
 
 interface Props extends CookieChoice {
@@ -27,9 +23,10 @@ const takeFocus = (list: HTMLElement | null) => list?.focus({ preventScroll: tru
 export default function CookieSettingsList({ onSettingChange, ...choice }: Props) {
   const { t } = useTranslation();
   const id = useId();
+  const asked = COOKIE_CATEGORIES.filter((category) => !('name' in category) || choice[category.name] !== undefined);
   return (
     <ul ref={takeFocus} tabIndex={-1} className={styles.CookieSettingsList}>
-      {COOKIE_CATEGORIES.map((category) => (
+      {asked.map((category) => (
         <li key={category.title} className={styles.Category}>
           <p id={id + category.title}>
             <strong>{t(category.title)}: </strong>
@@ -38,7 +35,7 @@ export default function CookieSettingsList({ onSettingChange, ...choice }: Props
           {'name' in category && (
             <FancyCheckbox
               name={category.name}
-              checked={choice[category.name]}
+              checked={!!choice[category.name]}
               onClick={onSettingChange}
               aria-labelledby={id + category.title}
             />

@@ -1,6 +1,7 @@
 import { onDemand } from 'core/browser/on-demand';
 
 const built = {
+  abTests: onDemand(() => import('modules/shell/pages/AbTestsPage')),
   actionsRequired: onDemand(() => import('modules/inbox/pages/ActionsRequiredPage')),
   activateAccount: onDemand(() => import('modules/auth/pages/ActivateAccountPage')),
   agendaDay: onDemand(() => import('modules/agenda/pages/AgendaDayPage')),
@@ -20,6 +21,7 @@ const built = {
   changePassword: onDemand(() => import('modules/auth/pages/ChangePasswordPage')),
   checkout: onDemand(() => import('modules/booking/pages/CheckoutPage')),
   confirmation: onDemand(() => import('modules/booking/pages/ConfirmationPage')),
+  consent: onDemand(() => import('modules/shell/pages/ConsentPage')),
   contactForm: onDemand(() => import('modules/inbox/pages/ContactFormPage')),
   contactSending: onDemand(() => import('modules/inbox/pages/ContactSendingPage')),
   contactSent: onDemand(() => import('modules/inbox/pages/ContactSentPage')),
@@ -34,6 +36,7 @@ const built = {
   familyFriendlyExplanation: onDemand(() => import('modules/discovery/pages/FamilyFriendlyModal')),
   familyFriendlyHostExplanation: onDemand(() => import('modules/experience/pages/FamilyFriendlyHostPage')),
   favorites: onDemand(() => import('modules/discovery/pages/FavoritesPage')),
+  featureFlags: onDemand(() => import('modules/shell/pages/FeatureFlagsPage')),
   filterDate: onDemand(() => import('modules/search/pages/DateFilterPage')),
   filterGuests: onDemand(() => import('modules/search/pages/GuestsFilterPage')),
   filterLanguages: onDemand(() => import('modules/search/pages/LocalSpeaksModal')),
@@ -113,7 +116,6 @@ const built = {
 
 /** Pages that have their address but not yet their screen. */
 export const IN_THE_MAKING = [
-  'abTests',
   'agendaBookAheadException',
   'agendaBookAheadTime',
   'agendaEventCreate',
@@ -123,6 +125,9 @@ export const IN_THE_MAKING = [
   'consent',
   'featureFlags',
   'partnerLanding',
+  'becomeAHost',
+  'becomeAHostExplanation',
+  'becomeAnAmbassador',
   'financeOverview',
   'invoiceAddress',
   'quizEnd',

@@ -236,7 +236,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     page('/host/review/:reviewId', 'hostReviewAnswer', { nonFixedNavbar: true }),
     page('/favorites', 'favorites', { showBottomNavigation: true, showSearchInNavbar: true }),
     page('/course/:id', 'hostCourse', { hideFooter: true, showSearchInNavbar: false }),
-    plain('/consent', 'consent'),
+    plain('/consent', 'consent', { layer: 'form' }),
     page('/app', 'appPromotion', { noNavbar: 'app', showBottomNavigation: true }),
     plain('/new-personalized-offer/:id', 'offerNew'),
     plain('/create-personalized-offer/:id', 'offerCreate'),

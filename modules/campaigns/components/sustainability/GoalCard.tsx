@@ -1,4 +1,5 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import styles from './GoalCard.module.css';
@@ -20,7 +21,13 @@ export function GoalCard({ title, paragraph, image, alt, modalUrl }: Props) {
     <li className={styles.Card}>
       <h3 className={styles.Title}>{title}</h3>
       <p className={styles.Paragraph}>{paragraph}</p>
-      <LinkButton invertedBorder to={`/sustainability/${modalUrl}/`} aria-label={`More about ${title}`} className={styles.Button}>
+      <LinkButton
+        invertedBorder
+        to={`/sustainability/${modalUrl}/`}
+        state={OVER_ITS_PAGE}
+        aria-label={`More about ${title}`}
+        className={styles.Button}
+      >
         Read more
       </LinkButton>
       <figure className={styles.Figure}>
