@@ -12,8 +12,8 @@ interface Place {
 }
 
 /** Somebody in a browser of their own, logged in. A host has made offers before. */
-async function open({ browser, baseURL, page }: Place, username: string) {
-  const context = await browser.newContext({ baseURL, viewport: page.viewportSize() });
+async function open({ browser, baseURL, page }: Place, username: string, viewport = page.viewportSize()) {
+  const context = await browser.newContext({ baseURL, viewport });
   await context.addCookies((await page.context().cookies()).filter(({ name }) => /^(sandbox$|td-)/.test(name)));
   await context.addInitScript(() => localStorage.setItem('cache.PO-HelpModal', '{"value":true}'));
   await context.request.post('/api/v1/authentication/userpass', { data: { username, password: 'local-only' } });
@@ -64,4 +64,46 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   await expect(offers(guest).last()).toContainText('Giulia has changed the offer');
   await offers(guest).last().getByRole('link', { name: 'See details and book' }).click();
   await expect(guest.getByRole('heading', { name: 'Supper for five' })).toBeVisible();
+  await guest.getByRole('link', { name: 'Book now' }).click();
+  await expect(guest.getByRole('heading', { name: 'Select payment' })).toBeVisible();
+  await expect(guest.getByText('€200', { exact: true }).first()).toBeVisible();
+});
+
+test('on a phone a host is led through an offer made entirely to measure', async ({ page, browser, baseURL }) => {
+  const host = await open({ page, browser, baseURL }, 'host@example.com', { width: 360, height: 740 });
+  const next = () => host.getByRole('button', { name: 'Next' }).click();
+  const stands = (heading: string | RegExp) => expect(host.getByRole('heading', { name: heading })).toBeVisible();
+  await host.goto(`/create-personalized-offer/${EMMA}/request/`);
+  await stands('Start personalizing your offer for Emma');
+  await host.getByRole('button', { name: 'Start personalizing offer' }).click();
+
+  await next();
+  await expect(host.getByRole('alert')).toContainText('Please fill in a title for your offer');
+  await host.getByTestId('po-title-editor').fill('Rome by tram');
+  await next();
+  await stands('Date and time');
+  await next();
+  await host.getByRole('slider', { name: 'hours' }).fill('2.5');
+  await next();
+  await stands('Number of people');
+  await next();
+  await host.getByTestId('po-description-editor').fill('Line 3, from end to end.');
+  await next();
+  await host.getByRole('switch', { name: 'Transport costs' }).click();
+  await next();
+  await host.getByRole('switch', { name: 'Public meeting point' }).click();
+  await host.getByRole('combobox').fill('rome tram');
+  await expect(host.getByRole('option', { name: 'Old town tram stop' })).toBeVisible();
+  await host.getByRole('combobox').press('Enter');
+  await expect(host.getByRole('region', { name: 'Meeting point' })).toBeVisible();
+  await next();
+  await host.getByTestId('po-price-editor').fill('120');
+  await next();
+
+  await stands('Check a 100% personalized offer for Emma');
+  await expect(host.getByTestId('po-duration')).toHaveText('Total: 2.5 hours');
+  await expect(host.getByText('Old town tram stop')).toBeVisible();
+  await host.getByRole('button', { name: 'Send personalized offer' }).click();
+  await expect(host).toHaveURL(withEmma);
+  await expect(offers(host).last()).toContainText('Giulia has made you an offer');
 });

@@ -186,21 +186,25 @@ export function withBaseExperience(offer: CustomTrip, experience: HostExperience
   return isOnline ? withOnline(based, true) : based;
 }
 
-/** Clears what came from an experience. */
-export const withoutBaseExperience = (offer: CustomTrip): CustomTrip => ({
-  ...offer,
-  experience_id: null,
-  address: NO_ADDRESS,
-  trip_details: {
-    ...offer.trip_details,
-    title: '',
-    description: '',
-    included: [],
-    notIncluded: [],
-    meeting_point: null,
-    public_meeting_point: null,
-  },
-});
+/** Clears what came from an experience. A video call stays one. */
+export const withoutBaseExperience = (offer: CustomTrip): CustomTrip => {
+  const { attributes } = offer.trip_details;
+  const bare: CustomTrip = {
+    ...offer,
+    experience_id: null,
+    address: NO_ADDRESS,
+    trip_details: {
+      ...offer.trip_details,
+      title: '',
+      description: '',
+      included: [],
+      notIncluded: [],
+      meeting_point: null,
+      public_meeting_point: null,
+    },
+  };
+  return attributes?.isOnline ? withOnline(bare, true) : bare;
+};
 
 /** Moves the offer onto a video call, or back to a place that is yet to be chosen. */
 export const withOnline = (offer: CustomTrip, isOnline: boolean): CustomTrip => ({

@@ -40,6 +40,8 @@ export interface OfferForm {
   to: (path: OfferScreen | OfferStepName) => string;
   /** Where a part of the offer is changed: over the overview where there is room. */
   toEdit: (path: OfferStepName | 'experience') => string;
+  /** The address of the conversation with the guest. */
+  conversation: string;
   isMobile: boolean;
   request: OfferRequest;
   /** False when the guest has asked for nothing, and the request only stands in. */

@@ -108,6 +108,26 @@ test('without its request an offer can’t be sent; a guest who asked for nothin
   });
 });
 
+test('an offer waits as its host left it while another one is composed', async () => {
+  const { act, offer } = start();
+  answers.set('r1', { body: request });
+  await act.fetchOfferRequest('r1');
+  act.updateOfferTitle('Half a supper');
+  act.setOfferRequestFromAccount('emma');
+  act.updateOfferTitle('Lunch');
+  act.openOffer('r1');
+  expect(offer()).toMatchObject({ id: 'r1', isEdited: true, data: { trip_details: { title: 'Half a supper' } } });
+});
+
+test('an experience that takes place online takes its offer there, and the next one takes it back', async () => {
+  const { act, offer } = start();
+  act.setOfferRequestFromAccount('emma');
+  act.updateOfferExperience({ ...supper, details: { ...supper.details, experienceType: 'online' } });
+  expect(offer().data).toMatchObject({ address: { city: 'Online' }, trip_details: { attributes: { isOnline: true } } });
+  act.updateOfferExperience(supper);
+  expect(offer().data).toMatchObject({ trip_details: { meeting_point: 'The bench', attributes: { isOnline: false } } });
+});
+
 test('an offer that goes online and back has no place', () => {
   const { act, offer } = start();
   act.updateOfferIsOnline(true);

@@ -30,6 +30,7 @@ export function useOfferStep<Values extends object>({ name, page, start, problem
       change(changes);
     },
     clear,
+    clearError: () => setError(undefined),
     frame: {
       name,
       isDisabled: !!problem,

@@ -87,7 +87,8 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
   const dayAfterPurchase = `${momentAt(trip, trip.created + 24 * HOUR)}:00`;
   /** What the guest's bill and the host's begin with, so that both come to what was paid. */
   const total = cents(price.price.total_with_service_fee.value + discount);
-  const position = experience?.address.location ?? { lat: place?.lat ?? 0, lon: place?.lon ?? 0 };
+  const chosen = trip.offer?.address.location;
+  const position = (chosen?.lat && chosen) || (experience?.address.location ?? { lat: place?.lat ?? 0, lon: place?.lon ?? 0 });
   const details = trip.offer?.trip_details;
   const meetingPoint = details?.meeting_point ?? experience?.attributes.meetingPoint ?? '';
   const previous = trip.previousStatus;

@@ -1,7 +1,8 @@
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { peopleApi } from 'core/api/people';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation } from 'core/navigation/router';
 import { useLoad } from 'core/queries/use-load';
@@ -15,6 +16,7 @@ import { LoadFailed } from 'modules/page/components/Loaded';
 import { MessagePage } from 'modules/page/components/MessagePage';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { FirstVisitHelp } from './frame/FirstVisitHelp';
 import { StepDrafts } from './frame/StepDrafts';
 import { OfferSent } from './OfferSent';
@@ -55,18 +57,29 @@ export function OfferForm({ base, id, account }: Props) {
   if (isLoading) return <PageLoading />;
   if (hasFailed || !request) {
     return (
-      <MessagePage title={t('PersonalizedOfferForm.Topbar.title')}>
+      <NoForm title={t('PersonalizedOfferForm.Topbar.title')}>
         <LoadFailed retry={retry} />
-      </MessagePage>
+      </NoForm>
     );
   }
   const isOpen = !request.trip_id || (request.trip_status === 'PROPOSAL' && request.to === account.id);
   if (!isOpen) {
-    const actions = <LinkButton to={`/booking-details/${id}/`}>{t('Inbox.Booking.seeDetails')}</LinkButton>;
-    return <MessagePage title={t('PersonalizedOfferForm.OverviewPage.closed')} actions={actions} />;
+    return (
+      <NoForm title={t('PersonalizedOfferForm.OverviewPage.closed')}>
+        <LinkButton to={`/booking-details/${id}/`}>{t('Inbox.Booking.seeDetails')}</LinkButton>
+      </NoForm>
+    );
   }
   return <LoadedForm {...{ base, id, request, experiences }} offer={offer.data} isEdited={!!offer.isEdited} />;
 }
+
+/** In place of the form, with the way back. */
+const NoForm = (page: { title: string; children: ReactNode }) => (
+  <>
+    <TopBar onBack={() => browserHistory.goBack('/messages/')} />
+    <MessagePage {...page} />
+  </>
+);
 
 type LoadedProps = Pick<Form, 'offer' | 'experiences'> & { base: string; id: string; request: OfferRequest; isEdited: boolean };
 
@@ -81,6 +94,7 @@ function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedP
   const form: Form = {
     to: (path) => `${root}/${path}/`,
     toEdit: (path) => `${root}/${isMobile ? '' : 'overview/'}${path}/`,
+    conversation: `/messages/${encodeURIComponent(request.from)}/chat/`,
     isMobile,
     request,
     hasAsked: !!(request.id ?? request.trip_id),

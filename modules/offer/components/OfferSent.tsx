@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useOfferForm } from 'modules/offer/offer-form';
 import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
@@ -9,13 +10,14 @@ const TWO_SECONDS = 2000;
 
 /** A high five for the host, who then sees the offer in the conversation. */
 export function OfferSent() {
-  const { from } = useOfferForm().request;
+  const { t } = useTranslation();
+  const { conversation } = useOfferForm();
   useEffect(() => {
-    const timer = setTimeout(() => browserHistory.returnTo(`/messages/${encodeURIComponent(from)}/chat/`), TWO_SECONDS);
+    const timer = setTimeout(() => browserHistory.returnTo(conversation), TWO_SECONDS);
     return () => clearTimeout(timer);
-  }, [from]);
+  }, [conversation]);
   return (
-    <Modal show fullscreen hideClose>
+    <Modal show fullscreen hideClose aria-label={t('Inbox.Booking.offerSent')}>
       <ModalBody className={styles.highFivePage}>
         <HighFive width={131} height={140} className={styles.highFivePageHighFive} />
       </ModalBody>

@@ -7,6 +7,8 @@ import { TopBar } from 'modules/ui/components/layout/TopBar';
 import styles from './OfferScreen.module.css';
 
 interface Props {
+  /** Where the way back leads when the page was opened by its address: to the conversation, unless told otherwise. */
+  parent?: string;
   title?: string;
   /** How far the host has come on the way through all steps; the overview is the last one. */
   step?: number;
@@ -19,11 +21,11 @@ interface Props {
 }
 
 /** A page of the offer form: only what stands between its bars scrolls. */
-export function OfferScreen({ title, step, notice, footer, scroller, className, children }: Props) {
-  const { to } = useOfferForm();
+export function OfferScreen({ parent, title, step, notice, footer, scroller, className, children }: Props) {
+  const { conversation } = useOfferForm();
   return (
     <div className={styles.OfferScreen}>
-      <TopBar title={title} onBack={() => browserHistory.goBack(to('overview'))} />
+      <TopBar title={title} onBack={() => browserHistory.goBack(parent ?? conversation)} />
       {step && <OfferProgress step={step} />}
       {notice}
       <div ref={scroller} className={styles.Scroller}>

@@ -52,6 +52,7 @@ export function OfferStep({ name, isDisabled, onSave, title, subTitle, infoMessa
   if (isMobile) {
     return (
       <OfferScreen
+        parent={to('overview')}
         title={t('PersonalizedOfferForm.Topbar.title')}
         step={isWalking ? step : undefined}
         notice={infoBar}

@@ -21,7 +21,7 @@ export function ExperienceChoice() {
   const close = () => browserHistory.goBack(to('overview'));
   if (isMobile) {
     return (
-      <OfferScreen>
+      <OfferScreen parent={to('overview')}>
         <h1 className={styles.Title}>{title}</h1>
         <BaseExperienceList />
         <Button plain type="button" className={styles.Cancel} onClick={close}>

@@ -42,6 +42,7 @@ export function PricingStep() {
   function chooseAmount(next: string) {
     setAmountType(next);
     setHostAmount(undefined);
+    step.clearError();
   }
 
   const help = ([1, 2, 3] as const).map((n) => ({
