@@ -1,6 +1,6 @@
 import { address } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
-import type { Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
+import type { AgendaItem, Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
 
 /** When an experience can start on a day ("yyyy-MM-dd"): with each of its hosts, or with one. */
 export const getAgendaTimes = (experienceId: string, day: string, hostId?: string) =>
@@ -18,3 +18,10 @@ export const getAvailabilityByHost = (experienceId: string) =>
 
 /** Whether the host has entered anything into the agenda yet. An empty answer is none. */
 export const fetchCalendarEventExists = async () => (await apiClient(address`/api/v3/calendar-event/exists`).get()) === true;
+
+/** One event of the host's own agenda. Its experience stands there by either name. */
+export async function getAgendaItem(id: string): Promise<AgendaItem> {
+  type Item = AgendaItem & { experience_id?: string | null };
+  const { data } = await apiClient(address`/api/v3/agenda/${id}`).get<{ data: Item }>();
+  return { ...data, experienceId: data.experience_id ?? data.experienceId };
+}

@@ -118,9 +118,9 @@ function createBrowserHistory() {
       moved('REPLACE');
     },
     go: (steps: number) => window.history.go(steps),
-    /** Closes what was opened: one step back, or to another page when the address was opened directly. */
-    goBack(otherwise = '/') {
-      if (entry()?.position) window.history.back();
+    /** Closes what was opened: a step back, or several, or to another page when the address was opened directly. */
+    goBack(otherwise = '/', steps = 1) {
+      if ((entry()?.position ?? 0) >= steps) window.history.go(-steps);
       else this.replace(otherwise);
     },
     /** Leads on to a page: one step back where this entry was opened from it, so that it isn't there twice. */

@@ -5,6 +5,8 @@ const built = {
   actionsRequired: onDemand(() => import('modules/inbox/pages/ActionsRequiredPage')),
   activateAccount: onDemand(() => import('modules/auth/pages/ActivateAccountPage')),
   agendaDay: onDemand(() => import('modules/agenda/pages/AgendaDayPage')),
+  agendaEventCreate: onDemand(() => import('modules/agenda/pages/CreateEventPage')),
+  agendaEventUpdate: onDemand(() => import('modules/agenda/pages/UpdateEventPage')),
   agendaMonth: onDemand(() => import('modules/agenda/pages/AgendaMonthPage')),
   allCities: onDemand(() => import('modules/places/pages/AllCitiesPage')),
   appHome: onDemand(() => import('modules/homescreen/pages/AppHomePage')),
@@ -118,8 +120,6 @@ const built = {
 export const IN_THE_MAKING = [
   'agendaBookAheadException',
   'agendaBookAheadTime',
-  'agendaEventCreate',
-  'agendaEventUpdate',
   'agendaOnboarding',
   'agendaSettings',
   'consent',

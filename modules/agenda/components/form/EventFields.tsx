@@ -1,0 +1,137 @@
+import clsx from 'clsx';
+import { format, isValid, parseISO } from 'date-fns';
+import { useId } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import type { EventRecurrence } from 'core/records/agenda';
+import { toDateString, type DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+import { endingAt, moveStart } from 'modules/agenda/event-form';
+import type { EventForm } from 'modules/agenda/use-event-form';
+import { useNow } from 'modules/agenda/use-now';
+import { ClockIcon } from 'modules/icons/components/ClockIcon';
+import { RepeatIcon } from 'modules/icons/components/RepeatIcon';
+import { FancyCheckbox } from 'modules/ui/components/inputs/FancyCheckbox';
+import { FieldError } from 'modules/ui/components/inputs/FieldError';
+import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
+import { TextInput } from 'modules/ui/components/inputs/TextInput';
+import { platformTests } from 'platform/device';
+import styles from './EventForm.module.css';
+
+const RECURRENCES = [
+  ['', 'repeatNever'],
+  ['DAILY', 'repeatDaily'],
+  ['WEEKLY', 'repeatWeekly'],
+  ['MONTHLY', 'repeatMonthly'],
+  ['YEARLY', 'repeatYearly'],
+] as const;
+
+/** What an event is, when, and how often. */
+export function EventFields({ form }: { form: EventForm }) {
+  const { t } = useTranslation();
+  const { values, errors, change } = form;
+  const today = toDateString(useNow());
+  return (
+    <>
+      <TextInput
+        {...form.field('title')}
+        placeholder={t('HostAgenda.EventForm.titleOptional')}
+        aria-label={t('HostAgenda.EventForm.titleOptional')}
+      />
+      <label className={styles.EntireDay}>
+        <ClockIcon width={22} height={22} fill="currentColor" />
+        <span>{t('HostAgenda.EventForm.entireDay')}</span>
+        <FancyCheckbox name="fullday" checked={values.fullDay} onClick={({ target }) => change({ fullDay: target.checked })} />
+      </label>
+      <DateTimeRow
+        end="Start"
+        date={values.dateStart}
+        time={values.timeStart}
+        isFullDay={values.fullDay}
+        earliest={today}
+        error={errors.dateStart}
+        onChange={(start) => change(moveStart(values, start))}
+      />
+      <DateTimeRow
+        end="End"
+        date={values.dateEnd}
+        time={values.timeEnd}
+        isFullDay={values.fullDay}
+        earliest={values.dateStart}
+        error={errors.dateEnd}
+        onChange={(end) => change(endingAt(end))}
+      />
+      <div className={styles.Repeat}>
+        <RepeatIcon width={22} height={22} />
+        <LabelledSelect
+          {...form.field('recurrence')}
+          labelName={t('HostAgenda.EventForm.repeat')}
+          onChange={({ currentTarget }) => change({ recurrence: currentTarget.value as EventRecurrence })}
+        >
+          {RECURRENCES.map(([value, key]) => (
+            <option key={value} value={value}>
+              {t(`HostAgenda.EventForm.${key}`)}
+            </option>
+          ))}
+        </LabelledSelect>
+      </div>
+    </>
+  );
+}
+
+interface RowProps {
+  end: 'Start' | 'End';
+  date: DateString;
+  time: TimeString;
+  isFullDay: boolean;
+  earliest: DateString;
+  error?: string | null;
+  onChange: (moment: Date) => void;
+}
+
+/** The day, and the time unless the whole day counts. A field that was emptied changes nothing. */
+function DateTimeRow({ end, date, time, isFullDay, earliest, error, onChange }: RowProps) {
+  const { t, dateLocale } = useTranslation();
+  const errorId = useId();
+  const name = `date${end}`;
+  const key = end === 'Start' ? 'start' : 'end';
+  const choose = (day: DateString, clock: TimeString) => {
+    const moment = parseISO(`${day}T${clock}`);
+    if (day && clock && isValid(moment)) onChange(moment);
+  };
+  const told = { error, 'aria-describedby': error ? errorId : undefined };
+  return (
+    <div className={styles.DateTimeRow}>
+      <label htmlFor={name} className={styles.RowLabel}>
+        {t(`HostAgenda.EventForm.${key}`)}
+        {platformTests.isAppBuild() && isValid(parseISO(date)) && (
+          <b className={styles.Date}>{format(parseISO(date), 'EE dd MMMM yyyy', { locale: dateLocale })}</b>
+        )}
+      </label>
+      <div className={styles.Pair}>
+        <TextInput
+          {...told}
+          type="date"
+          id={name}
+          name={name}
+          value={date}
+          min={earliest}
+          aria-label={t(`HostAgenda.EventForm.${key}Date`)}
+          className={clsx(!isFullDay && styles.Joined)}
+          onChange={({ currentTarget }) => choose(currentTarget.value, time)}
+        />
+        {!isFullDay && (
+          <TextInput
+            {...told}
+            type="time"
+            name={`time${end}`}
+            value={time}
+            aria-label={t(`HostAgenda.EventForm.${key}Time`)}
+            className={styles.Time}
+            onChange={({ currentTarget }) => choose(date, currentTarget.value)}
+          />
+        )}
+      </div>
+      {error && <FieldError id={errorId}>{error}</FieldError>}
+    </div>
+  );
+}

@@ -1,0 +1,54 @@
+import { expect, test } from 'vitest';
+import { moveStart, newEventValues, validateEventForm, type EventFormValues } from './event-form';
+import { popularTimesOf, touchesPopularTimes } from './popular-times';
+
+const NOW = new Date('2027-05-10T10:20');
+const toText = ({ dateStart, timeStart, dateEnd, timeEnd }: EventFormValues) =>
+  `${dateStart.slice(5)} ${timeStart} - ${dateEnd.slice(5)} ${timeEnd}`;
+const valuesOf = (text: string, rest: Partial<EventFormValues> = {}): EventFormValues => {
+  const [dateStart = '', timeStart = '', , dateEnd = '', timeEnd = ''] = text.split(' ');
+  const dates = { dateStart: `2027-${dateStart}`, timeStart, dateEnd: `2027-${dateEnd}`, timeEnd };
+  return { title: '', fullDay: false, recurrence: '', ...dates, ...rest };
+};
+
+test.each([
+  { now: '10:20', start: undefined, end: undefined, values: '05-10 11:00 - 05-10 12:00' },
+  { now: '10:00', start: undefined, end: undefined, values: '05-10 11:00 - 05-10 12:00' },
+  { now: '22:20', start: undefined, end: undefined, values: '05-10 23:00 - 05-11 00:00' },
+  { now: '23:20', start: undefined, end: undefined, values: '05-11 00:00 - 05-11 01:00' },
+  { now: '10:20', start: '2027-05-15', end: undefined, values: '05-15 11:00 - 05-15 12:00' },
+  { now: '22:20', start: '2027-05-15', end: undefined, values: '05-15 23:00 - 05-16 00:00' },
+  { now: '23:20', start: '2027-05-10', end: undefined, values: '05-11 00:00 - 05-11 01:00' },
+  { now: '10:20', start: '2027-05-15', end: '2027-05-17', values: '05-15 11:00 - 05-17 11:00' },
+])('begins a new event at $now for $start $end', ({ now, start, end, values }) => {
+  expect(toText(newEventValues(new Date(`2027-05-10T${now}`), start, end))).toBe(values);
+});
+
+test('an event keeps its length when its start moves', () => {
+  const moved = moveStart(valuesOf('05-10 10:00 - 05-10 11:30'), new Date('2027-05-12T14:00'));
+  expect(toText(moved)).toBe('05-12 14:00 - 05-12 15:30');
+});
+
+test.each<[string, Partial<EventFormValues>, string[]]>([
+  ['05-12 10:00 - 05-12 11:00', { recurrence: 'WEEKLY' }, []],
+  ['05-12 12:00 - 05-12 11:00', {}, ['dateStart: startAfterEnd']],
+  ['05-12 12:00 - 05-12 11:00', { fullDay: true }, []],
+  ['05-10 08:00 - 05-10 09:00', { fullDay: true }, []],
+  ['05-12 10:00 - 05-13 11:00', { recurrence: 'WEEKLY' }, ['recurrence: repeatOneDayOnly']],
+  ['05-12 10:00 - 05-10 09:00', {}, ['dateStart: startAfterEnd', 'dateEnd: inThePast']],
+  ['05-99 10:00 - 05-99 11:00', {}, ['dateStart: invalidStart', 'dateEnd: invalidEnd']],
+])('finds what is wrong with %s %o', (dates, rest, wrong) => {
+  const errors = Object.entries(validateEventForm(valuesOf(dates, rest), NOW));
+  expect(errors.map(([field, key]) => `${field}: ${key.split('.').at(-1)}`)).toEqual(wrong);
+});
+
+test.each([
+  { locality: 'Paris', timeStart: '09:30', timeEnd: '10:30', isTouched: true },
+  { locality: 'Paris', timeStart: '08:00', timeEnd: '12:00', isTouched: false },
+  { locality: 'Paris', timeStart: '11:00', timeEnd: '14:00', isTouched: false },
+  { locality: 'hanoi', timeStart: '12:00', timeEnd: '19:00', isTouched: true },
+  { locality: 'Utrecht', timeStart: '09:00', timeEnd: '11:00', isTouched: false },
+])('$timeStart to $timeEnd is popular in $locality: $isTouched', ({ locality, isTouched, ...times }) => {
+  const ranges = popularTimesOf({ experiences: [{ status: 'PUBLISHED', details: { address: { components: { locality } } } }] });
+  expect(touchesPopularTimes(ranges ?? [], times)).toBe(isTouched);
+});

@@ -1,0 +1,66 @@
+import { addHours, addMinutes, differenceInMinutes, endOfDay, format, isSameDay, isValid, parseISO, startOfHour } from 'date-fns';
+import type { TextKey } from 'core/i18n/translator';
+import type { EventRecurrence } from 'core/records/agenda';
+import { toDateString, type DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+
+export interface EventFormValues {
+  title: string;
+  /** While it is on, the times keep their values but don't count. */
+  fullDay: boolean;
+  dateStart: DateString;
+  timeStart: TimeString;
+  dateEnd: DateString;
+  timeEnd: TimeString;
+  recurrence: EventRecurrence;
+}
+
+/** What is wrong, by the field below which it stands. */
+export type EventFormErrors = Partial<Record<'dateStart' | 'dateEnd' | 'recurrence' | 'title' | 'submit', TextKey>>;
+
+const timeText = (time: Date): TimeString => format(time, 'HH:mm');
+const at = (date: DateString, time: TimeString) => parseISO(`${date}T${time}`);
+
+export const startingAt = (start: Date) => ({ dateStart: toDateString(start), timeStart: timeText(start) });
+export const endingAt = (end: Date) => ({ dateEnd: toDateString(end), timeEnd: timeText(end) });
+
+/** An hour from the next full one on, or from the same time of another day; with a last day as well, up to that time. */
+export function newEventValues(now: Date, first?: DateString, last?: DateString): EventFormValues {
+  const nextHour = addHours(startOfHour(now), 1);
+  const asked = first ? at(first, timeText(nextHour)) : nextHour;
+  // Late in the evening the next hour of this day has long been.
+  const start = isValid(asked) && asked > now ? asked : nextHour;
+  const end = first && last && last !== first ? at(last, timeText(start)) : addHours(start, 1);
+  return {
+    title: '',
+    fullDay: false,
+    recurrence: '',
+    ...startingAt(start),
+    ...endingAt(isValid(end) ? end : addHours(start, 1)),
+  };
+}
+
+/** The event's two ends; entire days from their first moment to their last. */
+export function rangeOf({ fullDay, dateStart, timeStart, dateEnd, timeEnd }: EventFormValues) {
+  return fullDay
+    ? { begin: at(dateStart, '00:00'), end: endOfDay(parseISO(dateEnd)) }
+    : { begin: at(dateStart, timeStart), end: at(dateEnd, timeEnd) };
+}
+
+/** Moves the start, and the end with it, so that the event keeps its length. */
+export function moveStart(values: EventFormValues, start: Date): EventFormValues {
+  const length = differenceInMinutes(at(values.dateEnd, values.timeEnd), at(values.dateStart, values.timeStart));
+  return { ...values, ...startingAt(start), ...endingAt(addMinutes(start, length)) };
+}
+
+/** Nothing when the values can be saved. */
+export function validateEventForm(values: EventFormValues, now = new Date()): EventFormErrors {
+  const { begin, end } = rangeOf(values);
+  return {
+    ...(begin > end && { dateStart: 'HostAgenda.EventForm.startAfterEnd' }),
+    ...(!isValid(begin) && { dateStart: 'HostAgenda.EventForm.invalidStart' }),
+    ...(values.recurrence && !isSameDay(begin, end) && { recurrence: 'HostAgenda.EventForm.repeatOneDayOnly' }),
+    ...(end < now && { dateEnd: 'HostAgenda.EventForm.inThePast' }),
+    ...(!isValid(end) && { dateEnd: 'HostAgenda.EventForm.invalidEnd' }),
+  };
+}
