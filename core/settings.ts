@@ -80,6 +80,13 @@ export const settings = {
   pictures: import.meta.env.VITE_PICTURES || '/cloudinary/image/upload/',
   /** The same for films. */
   films: import.meta.env.VITE_FILMS || '/cloudinary/video/upload/',
+  /** What shows hosts how the agenda works. */
+  agendaFilms: {
+    generalInfo: import.meta.env.VITE_AGENDA_FILM_GENERAL || 'v1700000000/website/agenda/general-info',
+    blocking: import.meta.env.VITE_AGENDA_FILM_BLOCKING || 'v1700000000/website/agenda/blocking',
+    unblocking: import.meta.env.VITE_AGENDA_FILM_UNBLOCKING || 'v1700000000/website/agenda/unblocking',
+    repeating: import.meta.env.VITE_AGENDA_FILM_REPEATING || 'v1700000000/website/agenda/repeating',
+  },
   /** Maps are made of these squares. With those of a service, its name has to stand on the map. */
   mapTiles: import.meta.env.VITE_MAP_TILES || '/sandbox/map/{z}/{x}/{y}.svg',
   mapAttribution: import.meta.env.VITE_MAP_ATTRIBUTION || '',

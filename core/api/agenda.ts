@@ -1,6 +1,6 @@
-import { address } from 'core/http/address';
+import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
-import type { AgendaItem, Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
+import type { AgendaItem, Availability, AvailabilityByHost, BookAheadSetting, StartingTimesByHost } from 'core/records/agenda';
 
 /** When an experience can start on a day ("yyyy-MM-dd"): with each of its hosts, or with one. */
 export const getAgendaTimes = (experienceId: string, day: string, hostId?: string) =>
@@ -25,3 +25,22 @@ export async function getAgendaItem(id: string): Promise<AgendaItem> {
   const { data } = await apiClient(address`/api/v3/agenda/${id}`).get<{ data: Item }>();
   return { ...data, experienceId: data.experience_id ?? data.experienceId };
 }
+
+const settingAddress = (accountId: string, experienceId?: string) =>
+  withQueryValues(address`/api/v2/agenda/properties/`, { accountId, experienceId });
+
+/**
+ * How many hours before a tour guests have to book it: as the host wants it for all experiences, or for one, which may have
+ * no time of its own.
+ */
+export async function getBookAheadTime(accountId: string, experienceId?: string) {
+  const { bookAheadTimeMinutes } = await apiClient(settingAddress(accountId, experienceId)).get<BookAheadSetting>();
+  return bookAheadTimeMinutes ? bookAheadTimeMinutes / 60 : null;
+}
+
+export const saveBookAheadTime = (accountId: string, hours: number, experienceId?: string) =>
+  apiClient(settingAddress(accountId, experienceId)).put({ bookAheadTimeMinutes: hours * 60 });
+
+/** The most hours that a host may ask for with an experience. */
+export const getMaxBookAheadTime = async (experienceId: string) =>
+  (await apiClient(address`/api/v1/experience/maximum-book-ahead-time-minutes/${experienceId}`).get<number>()) / 60;

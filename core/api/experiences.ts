@@ -3,7 +3,7 @@ import { apiClient } from 'core/http/api-client';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHit } from 'core/records/hits';
-import type { HostExperienceRecord } from 'core/records/host-experience';
+import type { AccountExperience, HostExperienceRecord } from 'core/records/host-experience';
 import { experienceAddress } from './first-addresses';
 import { withServerTest } from './with-server-test';
 
@@ -26,6 +26,12 @@ export const getExperience = (id: string, lang: string, live = false) =>
 /** A host's own experiences, as the host manages them. */
 export const getHostExperiences = (accountId: string) =>
   apiClient(address`/api/v1/experience/host/${accountId}`).get<HostExperienceRecord[]>();
+
+/** The experiences that are a host's alone, without those that several hosts share. */
+export const getAccountExperiences = (accountId: string) =>
+  apiClient(withQueryValues(address`/api/v2/experience/account/${accountId}`, { excludeExclusives: true })).get<
+    AccountExperience[]
+  >();
 
 /** The first thirty experiences of a host, as guests see them. */
 export const getHostExperiencesPage = (hostId: string, lang: string) =>

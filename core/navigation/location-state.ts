@@ -6,6 +6,8 @@ export interface ModalLocationState {
   keepsPlace?: boolean;
   /** What opened a form of the host's profile: "profile-management" or "agenda". Its dialogs lead back there. */
   origin?: string;
+  /** The film that a page of the agenda's introduction shows. */
+  video_source?: string;
   /** Where to go after logging in or signing up. */
   returnPath?: string;
   returnQuery?: string;

@@ -42,3 +42,9 @@ export interface HostExperienceRecord {
     pricing: { searchable_price: Record<string, number> };
   };
 }
+
+/** An experience in the list that a host chooses from. */
+export interface AccountExperience {
+  id: string;
+  details: { title: string; photos: Picture[] };
+}

@@ -1,7 +1,8 @@
 import { Hono, type Context } from 'hono';
 import type { BookAheadSetting } from 'core/records/agenda';
 import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
-import { findOffer } from '../market/market';
+import { HOST_IDS } from '../data/accounts';
+import { findOffer, market } from '../market/market';
 import { bodyOf, isCount, queryOf } from '../requests';
 import { accountOf, realPersonOf } from '../sessions';
 import { piece } from '../world';
@@ -11,7 +12,10 @@ const DAY = 24 * 60;
 const USUAL_NOTICE = 3 * 60;
 
 /** Minutes, by host, and by host and experience. */
-const bookAheadTimes = piece(() => new Map<string, number>());
+const bookAheadTimes = piece(() => {
+  const kitchen = market().offers.find(({ experience }) => experience.title.startsWith('Grandmother'))?.experience.id;
+  return new Map([[`${HOST_IDS.giulia}/${kitchen}`, 2 * DAY]]);
+});
 
 /** Settings are for the host, for whoever acts as the host, and for the staff. */
 function withSetting(c: Context, answer: (key: string, isForAll: boolean) => Response | Promise<Response>) {

@@ -19,7 +19,7 @@ export default function AgendaMonthPage() {
   const currentMonth = useRef<HTMLElement>(null);
 
   useEffect(() => {
-    if (storageCache.get(AGENDA_ONBOARDING_KEY) === null) browserHistory.replace('/host-agenda/onboarding/');
+    if (storageCache.get(AGENDA_ONBOARDING_KEY) === null) browserHistory.replace('/host-agenda/onboarding/', { modal: true });
   }, []);
   const showToday = () => currentMonth.current && showMonth(currentMonth.current, wantsStillness() ? 'auto' : 'smooth');
 

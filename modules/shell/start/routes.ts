@@ -75,7 +75,7 @@ const agenda = guarded(
   (base) => {
     const flags: PageRouteFlags = { hideFooter: true, noNavbar: true };
     return [
-      page(`${base}/onboarding`, 'agendaOnboarding', flags),
+      page(`${base}/onboarding`, 'agendaOnboarding', flags, { layer: 'own' }),
       page(`${base}/create-event/:start?/:end?`, 'agendaEventCreate', flags),
       page(`${base}/update-event/:id`, 'agendaEventUpdate', flags),
       page(`${base}/month`, 'agendaMonth', flags),

@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { AgendaEventType, EventInstance } from 'modules/agenda/event-instance';
 import { useEventTexts } from 'modules/agenda/event-texts';
 import { useAgendaPlace } from 'modules/agenda/use-agenda-place';
+import { useHostExperienceList } from 'modules/agenda/use-book-ahead-time';
 import { Link } from 'modules/ui/components/buttons/Link';
 import styles from './DayColumn.module.css';
 
@@ -87,10 +88,12 @@ function BlockedTimeWords({ instance, date }: WordsProps) {
 function BlockedExperienceWords({ instance }: WordsProps) {
   const { t } = useTranslation();
   const { eventTimeText } = useEventTexts();
+  const { data: experiences } = useHostExperienceList();
   const { summary, experienceId = '' } = instance.event;
+  const experience = experiences?.find(({ id }) => id === experienceId)?.details.title ?? experienceId;
   return (
     <>
-      <Title>{t('HostAgenda.Event.blockedExperience', { experience: experienceId })}</Title>
+      <Title>{t('HostAgenda.Event.blockedExperience', { experience })}</Title>
       {summary && <p>{t('HostAgenda.Event.reason', { reason: summary })}</p>}
       {eventTimeText(instance)}
     </>

@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
+import { useParams } from 'core/navigation/router';
+import { Page } from 'modules/page/components/Page';
+import { Button } from 'modules/ui/components/buttons/Button';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { EXCEPTION_BOOK_AHEAD_OPTIONS } from '../book-ahead-options';
+import { BookAheadTimeInput } from '../components/settings/BookAheadTimeInput';
+import { SettingsTopBar } from '../components/settings/SettingsTopBar';
+import { useBookAheadTime, useHostExperienceList, useMaxBookAheadTime, useSaveBookAheadTime } from '../use-book-ahead-time';
+
+const ABOVE = '/host-agenda/settings/book-ahead-time/';
+/** What the slider shows for an experience without a notice of its own. */
+const FIRST_HOURS = 3;
+
+/** The notice that one experience needs. */
+export default function BookAheadExceptionPage() {
+  const { t } = useTranslation();
+  const { id = '' } = useParams();
+  const { data: experiences } = useHostExperienceList();
+  const { data: own } = useBookAheadTime(id);
+  const maximum = useMaxBookAheadTime(id);
+  const { save, isSaving, error } = useSaveBookAheadTime();
+  const [chosen, setChosen] = useState<number>();
+  const hours = chosen ?? own ?? FIRST_HOURS;
+
+  const submit = async () => {
+    if (await save(hours, id)) browserHistory.goBack(ABOVE);
+  };
+  return (
+    <>
+      <SettingsTopBar above={ABOVE} />
+      {/* The title's line is there before the title. */}
+      <Page heading={experiences?.find((experience) => experience.id === id)?.details.title ?? '\u00a0'} column="narrow">
+        <BookAheadTimeInput hours={hours} times={EXCEPTION_BOOK_AHEAD_OPTIONS} maximum={maximum} onChange={setChosen} />
+        <ValidationError error={error} />
+        <Button gradient fullWidth isLoading={isSaving} onClick={() => void submit()}>
+          {t('HostAgenda.BookAheadTime.saveSettings')}
+        </Button>
+      </Page>
+    </>
+  );
+}

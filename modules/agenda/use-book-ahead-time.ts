@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import { getBookAheadTime, getMaxBookAheadTime, saveBookAheadTime } from 'core/api/agenda';
+import { getAccountExperiences } from 'core/api/experiences';
+import { failureText } from 'core/i18n/failure-text';
+import { questionOf } from 'core/queries/question';
+import { useLoad } from 'core/queries/use-load';
+import { useAccount } from 'modules/auth/use-account';
+
+/** Only these pages change what they read. */
+const KEPT = { staleTime: Infinity };
+/** For an experience that names no maximum: two weeks. */
+const LONGEST = 336;
+
+const keyOf = (accountId: string, experienceId?: string) =>
+  experienceId ? ['experienceTime', experienceId] : ['bookAheadTime', accountId];
+
+/** The hours of notice that the host asks for, of all guests or of those of one experience. That one may have none of its own. */
+export function useBookAheadTime(experienceId?: string) {
+  const { account } = useAccount();
+  const accountId = account?.id ?? '';
+  return useLoad(keyOf(accountId, experienceId), () => getBookAheadTime(accountId, experienceId), {
+    ...KEPT,
+    enabled: !!account,
+  });
+}
+
+/** Saves hours of notice. All views follow once that has gone well, also when the page has closed meanwhile. */
+export function useSaveBookAheadTime() {
+  const { account } = useAccount();
+  const [isSaving, setIsSaving] = useState(false);
+  const [error, setError] = useState<string>();
+  const save = async (hours: number, experienceId?: string) => {
+    setIsSaving(true);
+    setError(undefined);
+    try {
+      await saveBookAheadTime(account!.id, hours, experienceId);
+      questionOf(keyOf(account!.id, experienceId)).hold(hours);
+      return true;
+    } catch (failure) {
+      setError(failureText(failure));
+      return false;
+    } finally {
+      setIsSaving(false);
+    }
+  };
+  return { save, isSaving, error };
+}
+
+export const useMaxBookAheadTime = (experienceId: string) =>
+  useLoad(['maxBookAheadTime', experienceId], () => getMaxBookAheadTime(experienceId), KEPT).data ?? LONGEST;
+
+/** What the host alone offers. */
+export function useHostExperienceList() {
+  const accountId = useAccount().account?.id ?? '';
+  return useLoad(['experienceList', accountId], () => getAccountExperiences(accountId), { ...KEPT, enabled: accountId !== '' });
+}
