@@ -39,7 +39,7 @@ test.each<[string, { min?: string; max?: string }, string, string[]]>([
   ['an end later on', { min: '9:30' }, '10', ['00', '15', '30', '45']],
   ['an end late at night', { min: '9:30' }, '23', ['00', '15', '30', '45', '59']],
   ['an end after the last start', { min: earliestEnd('23:45') }, '23', ['59']],
-])('the minutes of %s', (_, bounds, selectedHour, minutes) => {
+])('the minutes of %s', (_, bounds: { min?: string; max?: string }, selectedHour, minutes) => {
   expect(getMinutes({ ...bounds, stepSize: 15, selectedHour })).toEqual(minutes);
   expect(getHours(bounds)[0]).toBe(bounds.min?.split(':')[0] ?? '0');
 });
