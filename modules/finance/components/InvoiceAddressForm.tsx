@@ -27,9 +27,11 @@ export function InvoiceAddressForm() {
     send: () => Promise.resolve(),
   });
   /** Whatever is changed, what was wrong with the whole form is forgotten. */
-  const field = (name: keyof typeof EMPTY) => ({
+  const field = (name: keyof typeof EMPTY, labelName: string) => ({
     ...form.field(name),
     alwaysShowLabel: true,
+    labelName,
+    placeholder: labelName,
     onChange: ({ currentTarget }: ChangeEvent<HTMLInputElement | HTMLSelectElement>) =>
       form.change({ ...form.values, [name]: currentTarget.value }),
   });
@@ -41,35 +43,16 @@ export function InvoiceAddressForm() {
     <form {...form.props} className={styles.InvoiceAddressForm}>
       <InputGroup>
         <Input
-          {...field('company-name')}
+          {...field('company-name', t('HostFinance.Address.companyName'))}
           autoComplete="organization"
-          labelName={t('HostFinance.Address.companyName')}
           placeholder={t('HostFinance.Address.companyNameOptional')}
         />
-        <Input
-          {...field('address')}
-          required
-          autoComplete="street-address"
-          labelName={t('HostFinance.Address.address')}
-          placeholder={t('HostFinance.Address.address')}
-        />
-        <Input
-          {...field('postal-code')}
-          required
-          autoComplete="postal-code"
-          labelName={t('HostFinance.Address.postalCode')}
-          placeholder={t('HostFinance.Address.postalCode')}
-        />
-        <Input
-          {...field('city')}
-          required
-          labelName={t('HostFinance.Address.city')}
-          placeholder={t('HostFinance.Address.city')}
-        />
+        <Input {...field('address', t('HostFinance.Address.address'))} required autoComplete="street-address" />
+        <Input {...field('postal-code', t('HostFinance.Address.postalCode'))} required autoComplete="postal-code" />
+        <Input {...field('city', t('HostFinance.Address.city'))} required />
         <CountrySelect
-          {...field('country')}
+          {...field('country', t('HostFinance.Address.country'))}
           required
-          labelName={t('HostFinance.Address.country')}
           placeholderOption={t('HostFinance.Address.selectCountry')}
         />
       </InputGroup>
@@ -77,12 +60,7 @@ export function InvoiceAddressForm() {
         <Checkbox id="eu-company" className={styles.Company} checked={isEuCompany} onChange={toggleCompany}>
           {t('HostFinance.Address.euCompany')}
         </Checkbox>
-        <Input
-          {...field('vat-number')}
-          required={isEuCompany}
-          labelName={t('HostFinance.Address.vatNumber')}
-          placeholder={t('HostFinance.Address.vatNumber')}
-        />
+        <Input {...field('vat-number', t('HostFinance.Address.vatNumber'))} required={isEuCompany} />
       </InputGroup>
       <Button gradient type="submit">
         {t('HostFinance.Address.submit')}

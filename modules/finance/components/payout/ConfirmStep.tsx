@@ -1,11 +1,11 @@
 import { useId, type Dispatch } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PayoutDraft } from 'core/records/payout';
-import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { FancyCheckbox } from 'modules/ui/components/inputs/FancyCheckbox';
 import type { PayoutAction } from 'modules/finance/payout-wizard';
 import styles from './ConfirmStep.module.css';
 import { PayoutFieldList } from './PayoutFieldList';
+import { StepHeading } from './StepHeading';
 
 interface Props {
   account: PayoutDraft;
@@ -18,9 +18,7 @@ export function ConfirmStep({ account: { details, isPreferred }, dispatch }: Pro
   const labelId = useId();
   return (
     <>
-      <h1 ref={takeFocus} tabIndex={-1}>
-        {t('HostPayoutForm.Form.confirm')}
-      </h1>
+      <StepHeading>{t('HostPayoutForm.Form.confirm')}</StepHeading>
       <PayoutFieldList isRuled details={details} />
       <p className={styles.Preferred}>
         <span id={labelId}>{t('HostPayoutForm.Form.setAsPreferred')}</span>

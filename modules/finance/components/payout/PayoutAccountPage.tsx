@@ -20,11 +20,14 @@ import { MethodStep } from './MethodStep';
 import styles from './PayoutAccountPage.module.css';
 
 /** Adds an account for a host's money, or changes the one with the given id. */
-export const PayoutAccountPage = ({ id }: { id?: string }) => (
-  <Page column="narrow">
-    <Loaded from={usePayoutAccounts()}>{(accounts) => <PayoutForm id={id} accounts={accounts} />}</Loaded>
-  </Page>
-);
+export function PayoutAccountPage({ id }: { id?: string }) {
+  const { t } = useTranslation();
+  return (
+    <Page title={t('HostPayoutForm.Overview.title')} column="narrow">
+      <Loaded from={usePayoutAccounts()}>{(accounts) => <PayoutForm id={id} accounts={accounts} />}</Loaded>
+    </Page>
+  );
+}
 
 function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAccount[] }) {
   const { t } = useTranslation();
