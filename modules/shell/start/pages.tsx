@@ -121,27 +121,7 @@ const built = {
 };
 
 /** Pages that have their address but not yet their screen. */
-export const IN_THE_MAKING = [
-  'agendaBookAheadException',
-  'agendaBookAheadTime',
-  'agendaOnboarding',
-  'agendaSettings',
-  'consent',
-  'featureFlags',
-  'partnerLanding',
-  'abTests',
-  'becomeAHost',
-  'becomeAHostExplanation',
-  'becomeAnAmbassador',
-  'financeOverview',
-  'invoiceAddress',
-  'partnerLanding',
-  'quizEnd',
-  'quizQuestion',
-  'quizStart',
-  'seasonalCampaign',
-  'seasonalCampaignCards',
-] as const;
+export const IN_THE_MAKING = ['quizEnd', 'quizQuestion', 'quizStart', 'seasonalCampaign', 'seasonalCampaignCards'] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
 
