@@ -1,9 +1,10 @@
 import type { Context } from 'hono';
 
-type Texts = { [language: string]: string };
+/** By the sentence in English, then by language. */
+export type Texts = Record<string, { [language: string]: string }>;
 
-/** What people are told when their account refuses something, by the sentence in English. A sentence that is missing stays English. */
-const TEXTS: Record<string, Texts> = {
+/** What people are told when something is refused. A sentence that is missing stays English. */
+const REFUSALS: Texts = {
   'A password needs at least 8 characters': {
     de: 'Das Passwort braucht mindestens 8 Zeichen',
     es: 'La contraseña necesita al menos 8 caracteres',
@@ -32,10 +33,45 @@ const TEXTS: Record<string, Texts> = {
     it: 'Questa non è la tua password attuale',
     nl: 'Dit is niet je huidige wachtwoord',
   },
+  'This payout method isn’t available in your country': {
+    de: 'Diese Auszahlungsart gibt es in deinem Land nicht',
+    es: 'Esta forma de pago no está disponible en tu país',
+    fr: 'Ce mode de versement n’est pas disponible dans votre pays',
+    it: 'Questo metodo di accredito non è disponibile nel tuo Paese',
+    nl: 'Deze uitbetaalmethode is er niet in jouw land',
+  },
+  'Please add a different payout method first': {
+    de: 'Füge erst eine andere Auszahlungsart hinzu',
+    es: 'Añade primero otra forma de pago',
+    fr: 'Ajoutez d’abord un autre mode de versement',
+    it: 'Aggiungi prima un altro metodo di accredito',
+    nl: 'Voeg eerst een andere uitbetaalmethode toe',
+  },
+  'This is no email address of a PayPal account': {
+    de: 'Das ist keine E-Mail-Adresse eines PayPal-Kontos',
+    es: 'Este correo no es de una cuenta de PayPal',
+    fr: 'Ce n’est pas l’adresse e-mail d’un compte PayPal',
+    it: "Questa non è l'e-mail di un conto PayPal",
+    nl: 'Dit is geen e-mailadres van een PayPal-rekening',
+  },
+  'We can’t send money to this country yet': {
+    de: 'In dieses Land können wir noch kein Geld schicken',
+    es: 'Todavía no podemos enviar dinero a este país',
+    fr: 'Nous ne pouvons pas encore envoyer d’argent dans ce pays',
+    it: 'Non possiamo ancora inviare denaro in questo Paese',
+    nl: 'Naar dit land kunnen we nog geen geld sturen',
+  },
+  'This IBAN isn’t right. Please check its digits': {
+    de: 'Diese IBAN stimmt nicht. Bitte prüfe ihre Ziffern',
+    es: 'Este IBAN no es correcto. Revisa las cifras',
+    fr: 'Cet IBAN n’est pas correct. Vérifiez ses chiffres',
+    it: 'Questo IBAN non è corretto. Controlla le cifre',
+    nl: 'Deze IBAN klopt niet. Controleer de cijfers',
+  },
 };
 
-/** A refusal in the language that the browser asks for. */
-export function inReadersLanguage(c: Context, text: string) {
+/** A refusal, or a sentence that other texts have, in the language that the browser asks for. */
+export function inReadersLanguage(c: Context, text: string, texts = REFUSALS) {
   const language = c.req.header('Accept-Language')?.slice(0, 2).toLowerCase() ?? 'en';
-  return TEXTS[text]?.[language] ?? text;
+  return texts[text]?.[language] ?? text;
 }

@@ -1,7 +1,7 @@
 export type PayoutMethodId = 'Paypal' | 'BankAccount' | 'Cash';
 
 /** The fields of a way to be paid by their names, in the order in which they are shown. */
-type PayoutFields = Partial<Record<string, string>>;
+export type PayoutFields = Partial<Record<string, string>>;
 
 /** Where a host's money goes. Bank details are secrets: they are shown to their owner and appear nowhere else. */
 export interface PayoutAccount {

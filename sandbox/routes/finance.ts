@@ -3,15 +3,22 @@ import type { InvoiceItem } from 'core/records/invoice';
 import type { PayoutAccount, PayoutMethod } from 'core/records/payout';
 import { onlyHost } from '../accounts/only-host';
 import { badRequest, notFound, notLoggedIn } from '../answers';
+import { PAYOUT_TEXTS } from '../data/payout-texts';
 import { createPayoutAccounts, payoutMethodsOf } from '../data/payouts';
 import { billsOf } from '../documents/bills';
 import { pageOf } from '../paging';
+import { inReadersLanguage } from '../refusal-texts';
 import { bodyOf, isText, queryOf } from '../requests';
 import { accountOf } from '../sessions';
 import { piece } from '../world';
 
 const accounts = piece(createPayoutAccounts);
 const accountsOf = (c: Context) => accounts(c).get(c.req.param('hostId') ?? '') ?? [];
+
+function inReadersWords(c: Context, { name, benefits, description, ...method }: PayoutMethod): PayoutMethod {
+  const say = (text: string) => inReadersLanguage(c, text, PAYOUT_TEXTS);
+  return { ...method, name: say(name), benefits: benefits.map(say), description: say(description) };
+}
 
 /** The letters as numbers, the first four characters last: what is left of it by 97 is 1. */
 function isIban(text: string) {
@@ -56,7 +63,9 @@ const isWithin = (date: string, from: string | null, to: string | null) =>
 /** A host's money: where it goes, and what has been written about it. */
 export const financeRoutes = new Hono()
   .get('/api/v1/finance/payout-methods/:country', (c) =>
-    accountOf(c) ? c.json<{ data: PayoutMethod[] }>({ data: payoutMethodsOf(c.req.param('country')) }) : notLoggedIn(c),
+    accountOf(c)
+      ? c.json({ data: payoutMethodsOf(c.req.param('country')).map((method) => inReadersWords(c, method)) })
+      : notLoggedIn(c),
   )
   .get('/api/v1/finance/host/invoices', (c) => {
     const account = accountOf(c);

@@ -27,18 +27,27 @@ export function FilterBlock({ title, children }: { title: string; children: Reac
 }
 
 /** One of a few, below each other. */
-export const RadioOptions = <Value extends string>({ options, value, onChoose }: Props<Value>) => (
-  <ul className={styles.RadioOptions}>
-    {options.map((option) => (
-      <li key={option.value}>
-        <label>
-          <RadioButton size="S" checked={option.value === value} value={option.value} onClick={() => onChoose(option.value)} />
-          {option.text}
-        </label>
-      </li>
-    ))}
-  </ul>
-);
+export function RadioOptions<Value extends string>({ options, value, onChoose }: Props<Value>) {
+  const name = useId();
+  return (
+    <ul className={styles.RadioOptions}>
+      {options.map((option) => (
+        <li key={option.value}>
+          <label>
+            <RadioButton
+              size="S"
+              name={name}
+              value={option.value}
+              checked={option.value === value}
+              onClick={() => onChoose(option.value)}
+            />
+            {option.text}
+          </label>
+        </li>
+      ))}
+    </ul>
+  );
+}
 
 /** One of many, in rows of as many as there are columns. */
 export const ButtonOptions = <Value extends string>({

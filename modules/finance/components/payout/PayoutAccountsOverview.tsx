@@ -43,13 +43,13 @@ export function PayoutAccountsOverview() {
 
 function AccountRow({ id, isPreferred, details }: PayoutAccount) {
   const { t } = useTranslation();
-  const { billingCountry, ...fields } = details;
+  const { type, billingCountry, ...fields } = details;
   return (
     <li>
       <Link to={`${PAYOUT_PATH}${encodeURIComponent(id)}/`} className={styles.Account}>
         <span className={styles.Name}>
           {t('HostPayoutForm.Overview.methodInCountry', {
-            method: t(`HostPayoutForm.Method.${details.type}`),
+            method: t(`HostPayoutForm.Method.${type}`),
             country: billingCountry,
           })}
           {isPreferred && (
@@ -58,7 +58,7 @@ function AccountRow({ id, isPreferred, details }: PayoutAccount) {
             </span>
           )}
         </span>
-        <PayoutFieldList details={fields} />
+        <PayoutFieldList fields={fields} />
         <ChevronIcon width={8} height={14} className={styles.Chevron} />
       </Link>
     </li>

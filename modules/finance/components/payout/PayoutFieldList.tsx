@@ -1,32 +1,34 @@
+import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import type { PayoutDraft } from 'core/records/payout';
+import type { PayoutFields } from 'core/records/payout';
 import styles from './PayoutFieldList.module.css';
 
 interface Props {
-  details: PayoutDraft['details'];
+  fields: PayoutFields;
   /** With a line under each, to be read one by one. */
   isRuled?: boolean;
+  /** Facts that stand before them. */
+  children?: ReactNode;
 }
 
 /** What has been filled in, in the order in which it is stored. */
-export function PayoutFieldList({ details: { type, ...fields }, isRuled }: Props) {
+export function PayoutFieldList({ fields, isRuled, children }: Props) {
   const { t } = useTranslation();
-  const rows = Object.entries(fields).filter(([, value]) => value);
-  if (rows.length === 0 && !isRuled) return null;
+  const filled = Object.entries(fields).filter(([, value]) => value);
+  if (filled.length === 0 && !children) return null;
   return (
     <dl className={isRuled ? styles.Ruled : styles.PayoutFieldList}>
-      {isRuled && type && (
-        <div>
-          <dt>{t('HostPayoutForm.Form.payoutMethod')}</dt>
-          <dd>{t(`HostPayoutForm.Method.${type}`)}</dd>
-        </div>
-      )}
-      {rows.map(([name, value]) => (
-        <div key={name}>
-          <dt>{t(`HostPayoutForm.PayoutField.${name}`, undefined, name)}</dt>
-          <dd>{value}</dd>
-        </div>
+      {children}
+      {filled.map(([name, value]) => (
+        <PayoutFact key={name} name={t(`HostPayoutForm.PayoutField.${name}`, undefined, name)} value={value} />
       ))}
     </dl>
   );
 }
+
+export const PayoutFact = ({ name, value }: { name: string; value?: string }) => (
+  <div>
+    <dt>{name}</dt>
+    <dd>{value}</dd>
+  </div>
+);
