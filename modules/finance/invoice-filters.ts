@@ -76,15 +76,15 @@ const PAGE_SIZE = 15;
 /** A full last page may have another one behind it. */
 export const mayHaveMore = (pages: readonly unknown[][]) => pages.flat().length === pages.length * PAGE_SIZE;
 
-export function fetchInvoices({ period: { year, range, type }, docType }: InvoiceFilters, page: number, pageSize = PAGE_SIZE) {
+export function fetchInvoices({ period: { year, range, type }, docType }: InvoiceFilters, page: number) {
   const [first, count] = monthsOf(range);
   return getInvoices({
     page,
-    pageSize,
+    pageSize: PAGE_SIZE,
     dateType: type,
     from: toDateString(new Date(Number(year), first, 1)),
     to: toDateString(new Date(Number(year), first + count, 0)),
-    type: docType === 'all' ? undefined : (docType satisfies InvoiceType),
+    type: docType === 'all' ? undefined : docType,
   });
 }
 

@@ -1,8 +1,7 @@
-import type { MouseEvent, ReactNode } from 'react';
-import { getMailTokenUrl } from 'core/navigation/external-pages';
+import type { ReactNode } from 'react';
 import type { InvoiceType } from 'core/records/invoice';
 import { settings } from 'core/settings';
-import { platformTests } from 'platform/device';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 
 interface Props {
   type: InvoiceType;
@@ -14,19 +13,8 @@ interface Props {
 }
 
 /** Leads to an invoice or a credit note as it was sent to the host. */
-export function InvoiceLink({ type, number, tripId, className, onClick, children }: Props) {
+export function InvoiceLink({ type, number, tripId, ...link }: Props) {
   const folder = type === 'invoice' ? 'invoices' : 'creditnotes';
   const url = `${settings.productOrigin}/pdfs/${folder}/${String(number).padStart(7, '0')}/${encodeURIComponent(tripId)}/`;
-  const open = (event: MouseEvent) => {
-    onClick?.();
-    if (!platformTests.isAppBuild()) return;
-    // The phone's browser doesn't know who is logged in here.
-    event.preventDefault();
-    void getMailTokenUrl(url).then((address) => window.open(address, '_system'));
-  };
-  return (
-    <a href={url} target="_blank" rel="noopener noreferrer" className={className} onClick={open}>
-      {children}
-    </a>
-  );
+  return <OutsideLink {...link} href={url} target="_blank" />;
 }

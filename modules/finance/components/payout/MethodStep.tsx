@@ -8,6 +8,7 @@ import { CountrySelect } from 'modules/places/components/CountrySelect';
 import { useCountries, useCountriesLoad } from 'modules/places/use-countries';
 import type { PayoutAction } from 'modules/finance/payout-wizard';
 import { usePayoutMethods } from 'modules/finance/use-payouts';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { MethodOption } from './MethodOption';
 import styles from './MethodStep.module.css';
 
@@ -87,7 +88,7 @@ function NoMethods({ country }: { country: string }) {
     <p>
       {rich('HostPayoutForm.Form.noMethods', {
         country: name ?? t('HostPayoutForm.Form.selectedCountry'),
-        contact: <a href={mail}>{t('HostPayoutForm.Form.contactUs')}</a>,
+        contact: <OutsideLink href={mail}>{t('HostPayoutForm.Form.contactUs')}</OutsideLink>,
       })}
     </p>
   );
