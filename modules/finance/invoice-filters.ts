@@ -1,5 +1,4 @@
 import { getInvoices } from 'core/api/finance';
-import type { InvoiceType } from 'core/records/invoice';
 import { toDateString } from 'core/time/days';
 
 export const MONTHS = [
