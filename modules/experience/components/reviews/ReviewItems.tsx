@@ -6,20 +6,24 @@ import { ExperienceReview } from './ExperienceReview';
 import styles from './ReviewItems.module.css';
 import { TranslateButton } from './TranslateButton';
 
-interface Props extends ReviewList {
+interface Props extends Omit<ReviewList, 'onToggleTranslated'> {
+  /** Without it, reviews are read as they were written. */
+  onToggleTranslated?: ReviewList['onToggleTranslated'];
   /** How many there are in all. */
   reviewCount: number;
   /** Several hosts: each review says which one it is about. */
   isOriginals?: boolean;
+  /** Of the button that leads to further ones. */
+  moreText?: string;
 }
 
 /** Reviews below each other, with ways to read them in translation and to read more of them. */
 export function ReviewItems(props: Props) {
-  const { reviews, loading, translated, onFetchMoreReviews, onToggleTranslated, reviewCount, isOriginals } = props;
+  const { reviews, loading, translated, onFetchMoreReviews, onToggleTranslated, reviewCount, isOriginals, moreText } = props;
   const { t } = useTranslation();
   return (
     <>
-      {reviews.some((review) => review.comment_translated || review.title_translated) && (
+      {onToggleTranslated && reviews.some((review) => review.comment_translated || review.title_translated) && (
         <TranslateButton translated={translated} onClick={onToggleTranslated} />
       )}
       <ul className={styles.Reviews}>
@@ -41,7 +45,7 @@ export function ReviewItems(props: Props) {
       {loading && <LoadingDots />}
       {!loading && reviews.length < reviewCount && (
         <Button invertedBorder type="button" onClick={onFetchMoreReviews}>
-          {t('ExperiencePage.ReviewsPage.showMoreReviews')}
+          {moreText ?? t('ExperiencePage.ReviewsPage.showMoreReviews')}
         </Button>
       )}
     </>

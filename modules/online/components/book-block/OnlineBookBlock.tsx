@@ -76,7 +76,7 @@ function Booking({ experience }: { experience: Experience }) {
             {problem && (problem !== 'booking' || hasFailed) && PROBLEMS[problem]}
           </p>
         }
-        buttonText="Book now"
+        buttonText={t('ExperiencePage.BookBlock.bookNow')}
         onPress={press}
         isBooking={isBooking}
       >

@@ -73,7 +73,7 @@ export const LiveExperienceCard = memo(function LiveExperienceCard(props: Props)
         options={{ ...face, crop: 'thumb' }}
       />
       <div className={styles.Details}>
-        <p className={styles.Host}>With {host.firstName}</p>
+        <p className={styles.Host}>{t('ExperiencePage.BookBlock.withHost', { hostName: host.firstName })}</p>
         <h3 id={titleId} className={styles.Title}>
           <Link to={experiencePath(experience)} className={styles.Link}>
             {experience.title}

@@ -35,7 +35,7 @@ export default function MobileOnlineExperiencePage({ experience }: { experience:
           <Avatar size={88} url={photo} className={clsx(styles.Avatar, isPlaying && styles.Hide)} />
           <h1 className={styles.Title}>{title}</h1>
           <div className={styles.Details}>
-            <p className={styles.HostName}>With {firstName}</p>
+            <p className={styles.HostName}>{t('ExperiencePage.BookBlock.withHost', { hostName: firstName })}</p>
             <RatingSummary experience={experience} />
           </div>
         </PageContainer>

@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
 import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
@@ -15,6 +16,7 @@ import { OnlineSections } from './OnlineSections';
 
 /** The page of an online experience in windows from 992 pixels. The booking box goes along with the text. */
 export default function OnlineExperiencePage({ experience }: { experience: Experience }) {
+  const { t } = useTranslation();
   const { title, subCategory, subCategoryFormatted } = experience;
   const host = getOnlineHost(experience);
   const trail = [
@@ -31,13 +33,13 @@ export default function OnlineExperiencePage({ experience }: { experience: Exper
             <div className={styles.Media}>
               <OnlineMedia experience={experience} />
               <button type="button" className={styles.Share} onClick={() => shareExperience(experience, 'Experience page')}>
-                Share <ShareIcon width={15} height={19} />
+                {t('Common.Labels.share')} <ShareIcon width={15} height={19} />
               </button>
             </div>
             <h1 className={styles.Title}>{title}</h1>
             <div className={styles.Host}>
               <Avatar size={80} url={host.photo} />
-              <p>With {host.firstName}</p>
+              <p>{t('ExperiencePage.BookBlock.withHost', { hostName: host.firstName })}</p>
             </div>
           </header>
           <OnlineSections experience={experience} />

@@ -32,7 +32,7 @@ export function OnlineMobileFooter({ experience }: { experience: Experience }) {
           <span>{inviteLabel(experience.maxPeople)}</span>
         </button>
         <Button gradient onClick={book}>
-          Book now
+          {t('ExperiencePage.BookBlock.bookNow')}
         </Button>
       </div>
       {isExplained && (

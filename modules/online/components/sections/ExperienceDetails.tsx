@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { DurationIcon, LanguagesIcon, PrivacyIcon } from 'modules/experience/components/sections/fact-icons';
 import { Fact, FactList } from 'modules/experience/components/sections/FactList';
@@ -9,6 +10,7 @@ import { LiveFrom } from '../card/LiveFrom';
 
 /** What an online experience is in a few words. */
 export function ExperienceDetails({ experience }: { experience: Experience }) {
+  const { t } = useTranslation();
   const { area, subCategory, subCategoryFormatted, is_family_friendly, prettyDuration, maxPeople } = experience;
   return (
     <section>
@@ -19,7 +21,7 @@ export function ExperienceDetails({ experience }: { experience: Experience }) {
         <Fact icon={<DurationIcon />}>{prettyDuration}</Fact>
         {is_family_friendly && (
           <Fact icon={<HeartIcon width={20} height={18} fill="none" stroke="currentColor" strokeWidth={1.5} />}>
-            Family Friendly
+            {t('FamilyFriendly.label')}
           </Fact>
         )}
         <Fact icon={<PrivacyIcon />}>Private group up to {maxPeople} people</Fact>

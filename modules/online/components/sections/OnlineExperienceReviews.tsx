@@ -11,9 +11,9 @@ export function OnlineExperienceReviews({ experience }: { experience: Experience
     <section ref={section}>
       <OnlineSectionTitle title="Reviews" titleEnd="from guests" />
       <ReviewsContainer experienceId={experience.id}>
-        {(list) =>
+        {({ onToggleTranslated: _toggle, ...list }) =>
           list.loading || list.reviews.length > 0 ? (
-            <ReviewItems {...list} reviewCount={experience.aggregates.reviews_count} />
+            <ReviewItems {...list} reviewCount={experience.aggregates.reviews_count} moreText="Read more reviews" />
           ) : (
             <p>It appears that this experience does not have any reviews yet.</p>
           )
