@@ -1,19 +1,23 @@
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { untilThere } from 'core/browser/until-there';
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation, useParams } from 'core/navigation/router';
-import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useAccount } from 'modules/auth/use-account';
 import { useGuestLogin } from 'modules/campaigns/use-guest-login';
-import { useOnlineResults } from 'modules/online/online-results';
 import { STEP } from 'modules/online/online-paging';
+import { useOnlineResults } from 'modules/online/online-results';
+import { OnlineResultsFrame } from 'modules/online/results-frame';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { ALL_EXPERIENCES } from '../components/landing/anchors';
 import { OnlineHeadTags } from '../components/landing/OnlineHeadTags';
 import { OnlineLandingContent } from '../components/landing/OnlineLandingContent';
 import { OnlineShareDialog } from '../components/landing/OnlineShareDialog';
+import '../components/OnlineResultsProvider'; // so that the browser asks for both at once
+
+export const ready = OnlineResultsFrame.fetch();
 
 // For the people of partner companies only
 const AvelorLandingContent = lazy(() => untilThere(() => import('../components/landing/AvelorLandingContent')));

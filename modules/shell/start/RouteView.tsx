@@ -1,5 +1,4 @@
 import { Suspense, type ReactNode } from 'react';
-import { onDemand } from 'core/browser/on-demand';
 import type { RouteParams } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
@@ -7,6 +6,7 @@ import { Switch, useLocation, useParams, type Route } from 'core/navigation/rout
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 import { useAccount } from 'modules/auth/use-account';
+import { OnlineResultsFrame } from 'modules/online/results-frame';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { PageBody } from 'modules/page/components/PageBody';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -38,7 +38,7 @@ function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
   );
 }
 
-const FRAMES = { onlineResults: onDemand(() => import('modules/online/components/OnlineResultsProvider')) };
+const FRAMES = { onlineResults: OnlineResultsFrame };
 
 function GroupView({ entry }: { entry: RouteEntry & { kind: 'group' } }) {
   const pages = <Switch routes={toRoutes(entry.routes)} location={useLocation()} />;

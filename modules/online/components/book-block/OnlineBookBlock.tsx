@@ -17,6 +17,7 @@ import { RatingSummary } from 'modules/experience/components/reviews/RatingSumma
 import { fetchTimes, useTimesOfDay } from 'modules/experience/use-availability';
 import { useBooking } from 'modules/experience/use-booking';
 import { useHostDays } from 'modules/experience/use-host-days';
+import { PRIVATE_NOTE } from 'modules/online/group-texts';
 import { getOnlineHost } from 'modules/online/online-host';
 import { LargerGroupNote } from './LargerGroupNote';
 import styles from './OnlineBookBlock.module.css';
@@ -112,6 +113,3 @@ function Booking({ experience }: { experience: Experience }) {
     </>
   );
 }
-
-export const PRIVATE_NOTE =
-  'This experience is private, just you and your friends. You can invite your friends after you completed your booking.';

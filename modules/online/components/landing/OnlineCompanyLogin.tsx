@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
-import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { browserHistory } from 'core/navigation/history';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { settings } from 'core/settings';
 import { CompanyLogin } from 'modules/campaigns/components/partners/CompanyLogin';
 import styles from './OnlineCompanyLogin.module.css';

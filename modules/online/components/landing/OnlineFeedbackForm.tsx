@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { sendFeedback } from 'core/api/feedback';
 import { useAccount } from 'modules/auth/use-account';
+import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
-import { Button } from 'modules/ui/components/buttons/Button';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import { TextInput } from 'modules/ui/components/inputs/TextInput';
 import styles from './OnlineFeedbackForm.module.css';

@@ -1,7 +1,7 @@
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { findOnlineList } from 'modules/online/online-categories';
-import { useOnlineResults } from 'modules/online/online-results';
 import { splitTopResults } from 'modules/online/online-paging';
+import { useOnlineResults } from 'modules/online/online-results';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { ALL_EXPERIENCES, TOP_EXPERIENCES } from './anchors';
 import { DiscountBadge } from './DiscountBadge';

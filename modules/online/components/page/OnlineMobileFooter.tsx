@@ -6,10 +6,9 @@ import type { Experience } from 'core/records/experience';
 import { MobileFooterBar } from 'modules/experience/components/book-block/MobileBookFooter';
 import { experiencePath } from 'modules/experience/route-id';
 import { usePricePerPerson } from 'modules/experience/use-price-per-person';
-import { inviteLabel } from 'modules/online/invite-label';
+import { inviteLabel, PRIVATE_NOTE } from 'modules/online/group-texts';
 import { getOnlineHost } from 'modules/online/online-host';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { PRIVATE_NOTE } from '../book-block/OnlineBookBlock';
 import styles from './OnlineMobileFooter.module.css';
 
 /** What the hour costs, and the way to its day and time. */
