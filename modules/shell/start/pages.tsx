@@ -159,7 +159,6 @@ export const IN_THE_MAKING = [
   'onlineExperiences',
   'onlineInformation',
   'partnerLanding',
-  'payoutMethods',
   'quizEnd',
   'quizQuestion',
   'quizStart',
