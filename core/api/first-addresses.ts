@@ -7,3 +7,6 @@ export const approvedLocationsAddress = () => address`/api/v1/locations/approved
 /** `live` reads past the backend's cache. */
 export const experienceAddress = (id: string, lang: string, live = false) =>
   withQueryValues(address`/api/v3/experience/${id}`, { lang, live: live ? 'true' : undefined });
+
+/** A host as everybody may see them, by the name in their address or by id. */
+export const publicHostAddress = (key: string, lang: string) => withQueryValues(address`/api/v1/hosts/${key}`, { lang });

@@ -1,7 +1,5 @@
-import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type { PublicHostProfile } from 'core/records/host';
+import { publicHostAddress } from './first-addresses';
 
-/** A host as everybody may see them, by the name in their address or by id. */
-export const getPublicHost = (key: string, lang: string) =>
-  apiClient(withQueryValues(address`/api/v1/hosts/${key}`, { lang })).get<PublicHostProfile>();
+export const getPublicHost = (key: string, lang: string) => apiClient(publicHostAddress(key, lang)).get<PublicHostProfile>();

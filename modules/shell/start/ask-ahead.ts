@@ -1,4 +1,4 @@
-import { approvedLocationsAddress, experienceAddress } from 'core/api/first-addresses';
+import { approvedLocationsAddress, experienceAddress, publicHostAddress } from 'core/api/first-addresses';
 import { filteredSearchAddress } from 'core/api/search-address';
 import { SERVER_COOKIE_TEST } from 'core/experiments/ab-tests';
 import { drawOnce, tellVariant } from 'core/experiments/assignments';
@@ -58,6 +58,7 @@ function citySearchAddress(words: string, lang: Language) {
 /** What a page asks the backend first, where its address tells it and everybody gets the same answer. */
 const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: Language) => string | undefined>> = {
   experience: ({ id = '' }, language) => experienceAddress(extractShortId(id), language),
+  publicHost: ({ pretty_url = '' }, language) => publicHostAddress(pretty_url, language),
   searchResults: ({ '*': words = '' }, language) => citySearchAddress(words, language),
 };
 

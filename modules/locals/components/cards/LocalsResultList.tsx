@@ -13,7 +13,7 @@ export const LocalsResultList = ({ hosts, place }: { hosts: readonly SearchHit<F
   hosts.length > 0 && (
     <ul className={styles.ResultList}>
       {hosts.map(({ _source: host }) => (
-        <li key={host.id}>
+        <li key={host.id} className={styles.ResultItem}>
           <LocalsHostCard host={host} greetsIn={isPremiumCity(place) ? place.country : undefined} />
         </li>
       ))}
