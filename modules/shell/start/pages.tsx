@@ -152,7 +152,6 @@ export const IN_THE_MAKING = [
   'learningCenter',
   'learningCollection',
   'learningCollectionPreview',
-  'localSearchLanding',
   'offerCreate',
   'offerNew',
   'offerUpdate',

@@ -4,6 +4,7 @@ import { settings } from 'core/settings';
 import { PlayIcon } from 'modules/icons/components/PlayIcon';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import { Image } from 'modules/ui/components/pictures/Image';
+import { NoScriptImage } from 'modules/ui/components/pictures/NoScriptImage';
 import styles from './BrandVideoCard.module.css';
 
 interface Props {
@@ -17,19 +18,16 @@ interface Props {
 /** The opening picture of the film about the product; it plays over the page. */
 export function BrandVideoCard({ width, height, isNear = true, className }: Props) {
   const { t } = useTranslation();
+  const poster = {
+    src: settings.brandVideoPoster,
+    alt: 'A host with a guitar, opening picture of the Tavendi brand video',
+    options: { width, height, crop: 'fill' },
+    width,
+    height,
+  } as const;
   return (
     <div className={clsx(styles.Container, className)} style={{ aspectRatio: `${width} / ${height}` }}>
-      {isNear && (
-        <Image
-          animate
-          className={styles.Poster}
-          src={settings.brandVideoPoster}
-          alt="A host with a guitar, opening picture of the Tavendi brand video"
-          options={{ width, height, crop: 'fill' }}
-          width={width}
-          height={height}
-        />
-      )}
+      {isNear ? <Image animate className={styles.Poster} {...poster} /> : <NoScriptImage {...poster} />}
       <div className={styles.Controls}>
         <PlayIcon />
         <span className={styles.PlayNow}>{t('Common.Buttons.playNow')}</span>
