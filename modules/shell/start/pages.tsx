@@ -122,48 +122,6 @@ const built = {
 
 /** Pages that have their address but not yet their screen. */
 export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
-export const IN_THE_MAKING = [
-  'abTests',
-  'agendaBookAheadException',
-  'agendaBookAheadTime',
-  'agendaEventCreate',
-  'agendaEventUpdate',
-  'agendaOnboarding',
-  'agendaSettings',
-  'becomeAHost',
-  'becomeAHostExplanation',
-  'becomeAnAmbassador',
-  'consent',
-  'featureFlags',
-  'financeOverview',
-  'hostCourse',
-  'hostExperiences',
-  'hostProfile',
-  'hostProfileBasicInfo',
-  'hostProfileContactInfo',
-  'hostProfileExpertise',
-  'hostProfileHostingHours',
-  'hostProfileLicense',
-  'hostProfileTransportationMode',
-  'hostRecommendation',
-  'hostRecommendations',
-  'invoiceAddress',
-  'learningArticlePreview',
-  'learningCenter',
-  'learningCollection',
-  'learningCollectionPreview',
-  'offerCreate',
-  'offerNew',
-  'offerUpdate',
-  'onlineExperiences',
-  'onlineInformation',
-  'partnerLanding',
-  'quizEnd',
-  'quizQuestion',
-  'quizStart',
-  'seasonalCampaign',
-  'seasonalCampaignCards',
-] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
 
