@@ -1,6 +1,9 @@
+import { lazy, Suspense } from 'react';
 import { ExcludeOnPlatforms, IncludeOnPlatforms } from 'core/browser/platforms';
+import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { LocalsPageContent } from 'core/records/host';
+import { ContentToCome } from 'modules/discovery/components/landing/ContentToCome';
 import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
 import { Head, StatusCode, toJsonLd } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -10,15 +13,13 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { LocalsSkeletonList } from '../components/cards/LocalsResultList';
 import { FilteredLocalsResults, UnfilteredLocalsResults } from '../components/landing/LocalsBlocks';
-import { LocalsReading } from '../components/landing/LocalsReading';
-import { LocalsVideoBlock } from '../components/landing/LocalsVideoBlock';
 import { AddressedLocals } from '../components/search/AddressedLocals';
 import { LocalSearchLayout } from '../components/search/LocalSearchLayout';
-import { LocalsReviewsBlock } from '../components/search/LocalsReviewsBlock';
 import { NoLocalsFound } from '../components/search/NoLocalsFound';
 import { buildLocalsBreadcrumbs } from '../locals-links';
-import { useLocalsReviews } from '../use-locals-reviews';
 import { useLocalsSearchWithOthers } from '../use-locals-search-with-others';
+
+const AboutLocals = lazy(() => untilThere(() => import('../components/landing/AboutLocals')));
 
 /** The hosts of a place for whoever arrives from a search engine: one page, with what there is to read about them. */
 export default function LocalSearchLandingPage() {
@@ -47,8 +48,7 @@ const LocalsBreadcrumbsBar = ExcludeOnPlatforms(['app'])(({ filterObject }: { fi
 
 function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
   const { status, data: found, retry } = useLocalsSearchWithOthers(filterObject);
-  const { hits: hosts = [], total = 0 } = found?.results.hits ?? {};
-  const reviews = useLocalsReviews(hosts);
+  const total = found?.results.hits.total ?? 0;
   const content = found?.contentSeo ?? NO_TEXTS;
   const hasFailed = status === LOADING_STATUS.FAILED && !found;
   const Results = filterObject.activeFilters.length > 0 ? FilteredLocalsResults : UnfilteredLocalsResults;
@@ -69,11 +69,9 @@ function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
         {found && total === 0 && <NoLocalsFound {...filterObject} />}
         {found && <Results filterObject={filterObject} found={found} />}
         {found && total > 0 && (
-          <>
-            <LocalsVideoBlock filterObject={filterObject} content={content} hosts={found.results.hits} />
-            <LocalsReviewsBlock reviews={reviews} />
-            <LocalsReading filterObject={filterObject} found={found} />
-          </>
+          <Suspense fallback={<ContentToCome />}>
+            <AboutLocals filterObject={filterObject} found={found} />
+          </Suspense>
         )}
       </LocalSearchLayout>
       <LocalsBreadcrumbsBar filterObject={filterObject} />

@@ -1,29 +1,29 @@
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { Suspense } from 'react';
+import { onDemand } from 'core/browser/on-demand';
 import { IncludeOnPlatforms } from 'core/browser/platforms';
+import { untilThere } from 'core/browser/until-there';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
-import { useHost, useHostExperiences } from 'modules/experience/use-host';
+import { useHost } from 'modules/experience/use-host';
 import { StatusCode } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
-import { AppDownloadBlock } from 'modules/ui/components/app/AppDownloadBlock';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
-import { BrandVideoTeaser } from '../components/host/BrandVideoTeaser';
-import { LazyCityBanner } from '../components/host/CityBanner';
 import { HostAdminPanel } from '../components/host/HostAdminPanel';
 import { HostContactFooter } from '../components/host/HostContact';
-import { HostExperiencesSection } from '../components/host/HostExperiencesSection';
 import { HostGreeting } from '../components/host/HostGreeting';
 import { HostHeader } from '../components/host/HostHeader';
 import { HostPageHead } from '../components/host/HostPageHead';
-import { HostPersonalizeSection } from '../components/host/HostPersonalizeSection';
-import { HostPicturesSection } from '../components/host/HostPicturesSection';
-import { HostReviewsSection } from '../components/host/HostReviewsSection';
 import { useCardLayout } from '../use-card-layout';
 import styles from './PublicHostPage.module.css';
+
+/** They come while the host is on their way. */
+const HostSections = onDemand(() => untilThere(() => import('../components/host/HostSections')));
+void HostSections.fetch();
 
 /** In the app, this page has no navbar. */
 const AppBar = IncludeOnPlatforms(['app'])(() => <TopBar fixed onBack={() => browserHistory.goBack()} />);
@@ -53,7 +53,6 @@ export default function PublicHostPage() {
 
 function Profile({ prettyUrl }: { prettyUrl: string }) {
   const host = useHost(prettyUrl).data;
-  const experiences = useHostExperiences(prettyUrl).data ?? [];
   const isStickyCardLayout = useCardLayout();
   return (
     <>
@@ -63,19 +62,7 @@ function Profile({ prettyUrl }: { prettyUrl: string }) {
         </div>
         <div className={styles.ContentLayout}>
           <HostGreeting host={host} isStickyCardLayout={isStickyCardLayout} />
-          {host ? (
-            <>
-              {host.hostPhotos.length > 0 && <HostPicturesSection host={host} />}
-              {experiences.length > 0 && <HostExperiencesSection host={host} experiences={experiences} />}
-              <HostPersonalizeSection host={host} />
-              <HostReviewsSection host={host} />
-              <BrandVideoTeaser />
-              <AppDownloadBlock isCompact page="HostPage" />
-              <LazyCityBanner host={host} />
-            </>
-          ) : (
-            <LoadingDots />
-          )}
+          <Suspense fallback={<LoadingDots />}>{host ? <HostSections host={host} /> : <LoadingDots />}</Suspense>
         </div>
       </PageContainer>
       <PushDown />

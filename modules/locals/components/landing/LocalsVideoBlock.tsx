@@ -1,8 +1,7 @@
 import { useInView } from 'core/browser/use-in-view';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
-import type { FoundHost, LocalsPageContent } from 'core/records/host';
-import type { SearchHits } from 'core/records/hits';
+import type { HostSearchResult } from 'core/records/host';
 import { PlaceFilm } from 'modules/discovery/components/landing/PlaceFilm';
 import { usePlaceFilm } from 'modules/discovery/use-place-film';
 import { FacePair } from 'modules/experience/components/card/FacePair';
@@ -16,23 +15,22 @@ import styles from './LocalsVideoBlock.module.css';
 
 interface Props {
   filterObject: LocalsSearchFilters;
-  content: LocalsPageContent;
-  hosts: SearchHits<FoundHost>;
+  found: HostSearchResult;
 }
 
 /** Tips for the place on film, and who gave them. */
-export function LocalsVideoBlock({ filterObject, content, hosts }: Props) {
+export function LocalsVideoBlock({ filterObject, found }: Props) {
   const { t } = useTranslation();
   const [watch, isNear] = useInView({ rootMargin: '100% 0px', triggerOnce: true });
   const film = usePlaceFilm(isNear);
-  const { videoTitle, videoTitleKeys, videoDescription, videoDescriptionKeys } = content;
+  const { videoTitle, videoTitleKeys, videoDescription, videoDescriptionKeys } = found.contentSeo;
   const location = placeNameOf(filterObject);
   return (
     <section ref={watch} className={styles.VideoBlock}>
       <h2 className={styles.Title} data-translatekey={(videoTitle && videoTitleKeys?.[0]) || 'LocalSearch.VideoBlock.tenTips'}>
         {videoTitle || t('LocalSearch.VideoBlock.tenTips', { location })}
       </h2>
-      <Curators hosts={hosts} isNear={isNear} />
+      <Curators hosts={found.results.hits} isNear={isNear} />
       <div className={styles.VideoContainer}>{film && <PlaceFilm {...film} />}</div>
       <p data-translatekey={(videoDescription && videoDescriptionKeys?.[0]) || 'LocalSearch.VideoBlock.description'}>
         {videoDescription || t('LocalSearch.VideoBlock.description')}
@@ -43,7 +41,7 @@ export function LocalsVideoBlock({ filterObject, content, hosts }: Props) {
 }
 
 /** Three of the hosts, others each day. */
-function Curators({ hosts: { hits, total }, isNear }: { hosts: Props['hosts']; isNear: boolean }) {
+function Curators({ hosts: { hits, total }, isNear }: { hosts: HostSearchResult['results']['hits']; isNear: boolean }) {
   const { t } = useTranslation();
   const size = useIsMobile() ? 56 : 72;
   if (hits.length <= 3) return null;
