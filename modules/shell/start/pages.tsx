@@ -122,6 +122,27 @@ const built = {
 
 /** Pages that have their address but not yet their screen. */
 export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
+export const IN_THE_MAKING = [
+  'abTests',
+  'agendaBookAheadException',
+  'agendaBookAheadTime',
+  'agendaEventCreate',
+  'agendaEventUpdate',
+  'agendaOnboarding',
+  'agendaSettings',
+  'becomeAHost',
+  'becomeAHostExplanation',
+  'becomeAnAmbassador',
+  'consent',
+  'featureFlags',
+  'financeOverview',
+  'invoiceAddress',
+  'quizEnd',
+  'quizQuestion',
+  'quizStart',
+  'seasonalCampaign',
+  'seasonalCampaignCards',
+] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
 
