@@ -123,7 +123,6 @@ const built = {
 /** Pages that have their address but not yet their screen. */
 export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
 export const IN_THE_MAKING = [
-  'abTests',
   'agendaBookAheadException',
   'agendaBookAheadTime',
   'agendaEventCreate',
@@ -133,8 +132,6 @@ export const IN_THE_MAKING = [
   'becomeAHost',
   'becomeAHostExplanation',
   'becomeAnAmbassador',
-  'consent',
-  'featureFlags',
   'financeOverview',
   'invoiceAddress',
   'quizEnd',
