@@ -149,6 +149,16 @@ export const settings = {
     import.meta.env.VITE_TRAVEL_SAFELY_HEADER || '/cloudinary/image/upload/website/travel-safely/lisbon-walk.jpg',
   /** Where people leave their address for our news. */
   newsForm: import.meta.env.VITE_NEWS_FORM || `${here}/sandbox/news/forms/1`,
+  /** Where the staff's Christmas cards lie, with the token that its rules ask for. */
+  realtimeDatabase: {
+    url: import.meta.env.VITE_REALTIME_DATABASE || `${here}/sandbox/database`,
+    token: import.meta.env.VITE_REALTIME_DATABASE_TOKEN || '',
+  },
+  christmasPlaylist: {
+    player: import.meta.env.VITE_CHRISTMAS_PLAYER || `${here}/sandbox/player/tavendi-vienna`,
+    page: import.meta.env.VITE_CHRISTMAS_PLAYLIST || `${here}/sandbox/player/tavendi-vienna`,
+  },
+  christmasSong: import.meta.env.VITE_CHRISTMAS_SONG || '/cloudinary/video/upload/website/christmas/song.mp4',
   brandVideo: import.meta.env.VITE_BRAND_VIDEO || '/cloudinary/video/upload/website/brand/film',
   /** Its opening picture. */
   brandVideoPoster: import.meta.env.VITE_BRAND_VIDEO_POSTER || '/cloudinary/image/upload/tavendi-video-poster',

@@ -9,6 +9,7 @@ import { bookAheadRoutes } from './routes/book-ahead';
 import { bookingRoutes } from './routes/bookings';
 import { contentRoutes } from './routes/content';
 import { courseRoutes } from './routes/courses';
+import { databaseRoutes } from './routes/database';
 import { documentRoutes } from './routes/documents';
 import { eventRoutes } from './routes/events';
 import { experienceRoutes } from './routes/experiences';
@@ -80,6 +81,7 @@ for (const routes of [
   bookingRoutes,
   contentRoutes,
   courseRoutes,
+  databaseRoutes,
   documentRoutes,
   invitationRoutes,
   listingRoutes,

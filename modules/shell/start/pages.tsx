@@ -110,6 +110,8 @@ const built = {
   reviewSuggestions: onDemand(() => import('modules/booking/pages/ReviewSuggestionsPage')),
   reviewWriting: onDemand(() => import('modules/booking/pages/WriteReviewPage')),
   searchResults: onDemand(() => import('modules/discovery/pages/SearchPage')),
+  seasonalCampaign: onDemand(() => import('modules/campaigns/pages/ChristmasEventPage')),
+  seasonalCampaignCards: onDemand(() => import('modules/campaigns/pages/ChristmasCardsPage')),
   serverError: onDemand(() => import('modules/shell/pages/ServerErrorPage')),
   signup: onDemand(() => import('modules/auth/pages/SignupPage')),
   sustainability: onDemand(() => import('modules/campaigns/pages/SustainabilityPage')),
@@ -137,8 +139,6 @@ export const IN_THE_MAKING = [
   'quizEnd',
   'quizQuestion',
   'quizStart',
-  'seasonalCampaign',
-  'seasonalCampaignCards',
 ] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
