@@ -122,28 +122,7 @@ const built = {
   travelSafely: onDemand(() => import('modules/content/pages/TravelSafelyOverviewPage')),
 };
 
-/** Pages that have their address but not yet their screen. */
-export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
-export const IN_THE_MAKING = [
-  'agendaBookAheadException',
-  'agendaBookAheadTime',
-  'agendaEventCreate',
-  'agendaEventUpdate',
-  'agendaOnboarding',
-  'agendaSettings',
-  'becomeAHost',
-  'becomeAHostExplanation',
-  'becomeAnAmbassador',
-  'financeOverview',
-  'invoiceAddress',
-  'quizEnd',
-  'quizQuestion',
-  'quizStart',
-] as const;
-
-export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
-
-const InTheMakingPage = onDemand(() => import('modules/shell/pages/InTheMakingPage'));
+export type PageName = keyof typeof built;
 
 /** The view of a page, by the page's name. */
-export const pageOf = (name: PageName) => (name in built ? built[name as keyof typeof built] : InTheMakingPage);
+export const pageOf = (name: PageName) => built[name];

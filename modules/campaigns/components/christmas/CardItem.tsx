@@ -36,7 +36,7 @@ export function CardItem({ id, message }: Props) {
       <Modal show={isOpen} aria-labelledby={titleId} overlayClassName={styles.WrappingPaper} onClose={() => setIsOpen(false)}>
         <ModalBody className={styles.Body}>
           <span className={styles.Sticker}>
-            <HeartIcon width={48} height={48} className={styles.Heart} />
+            <HeartIcon width={48} height={48} fill="var(--brand)" />
           </span>
           <div className={styles.Text}>
             {message
