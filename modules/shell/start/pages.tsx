@@ -99,6 +99,9 @@ const built = {
   partnerBankLogin: onDemand(() => import('modules/campaigns/pages/PartnerLoginPage')),
   partnerLanding: onDemand(() => import('modules/campaigns/pages/B2BLandingPage')),
   payoutMethods: onDemand(() => import('modules/finance/pages/PayoutMethodsPage')),
+  offerCreate: onDemand(() => import('modules/offer/pages/OfferFormPage')),
+  offerNew: onDemand(() => import('modules/offer/pages/OfferFormPage')),
+  offerUpdate: onDemand(() => import('modules/offer/pages/OfferFormPage')),
   personalizedOfferRequest: onDemand(() => import('modules/inbox/pages/PersonalizePage')),
   publicHost: onDemand(() => import('modules/locals/pages/PublicHostPage')),
   rateAppFeedback: onDemand(() => import('modules/device/pages/RateAppFeedbackPage')),
@@ -123,6 +126,50 @@ const built = {
 };
 
 export type PageName = keyof typeof built;
+/** Pages that have their address but not yet their screen. */
+export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
+export const IN_THE_MAKING = [
+  'abTests',
+  'agendaBookAheadException',
+  'agendaBookAheadTime',
+  'agendaEventCreate',
+  'agendaEventUpdate',
+  'agendaOnboarding',
+  'agendaSettings',
+  'becomeAHost',
+  'becomeAHostExplanation',
+  'becomeAnAmbassador',
+  'brandVideo',
+  'consent',
+  'featureFlags',
+  'financeOverview',
+  'invoiceAddress',
+  'invoices',
+  'learningArticlePreview',
+  'learningCenter',
+  'learningCollection',
+  'learningCollectionPreview',
+  'localSearch',
+  'localSearchLanding',
+  'onlineExperiences',
+  'onlineInformation',
+  'partnerLanding',
+  'quizEnd',
+  'quizQuestion',
+  'quizStart',
+  'seasonalCampaign',
+  'seasonalCampaignCards',
+  'sustainability',
+  'travelArticle',
+  'travelArticles',
+  'travelDestination',
+  'travelDestinations',
+  'travelSafely',
+] as const;
+
+export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
+
+const InTheMakingPage = onDemand(() => import('modules/shell/pages/InTheMakingPage'));
 
 /** The view of a page, by the page's name. */
 export const pageOf = (name: PageName) => built[name];
