@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { Examples } from 'modules/ui/examples';
 import { ExperienceMap } from './ExperienceMap';
 import { Map } from './Map';
+import { PlaceAutocomplete } from './PlaceAutocomplete';
 
 const ROME = { lat: 41.8986, lng: 12.4769 };
 
@@ -17,12 +18,30 @@ function ChosenPlace() {
   );
 }
 
+function FoundPlace() {
+  const [text, setText] = useState('Rome');
+  const [location, setLocation] = useState(ROME);
+  return (
+    <>
+      <PlaceAutocomplete
+        placeholder="Where will you meet your guests?"
+        types={['geocode', 'establishment']}
+        value={text}
+        onType={setText}
+        onLocate={setLocation}
+      />
+      <Map location={location} />
+    </>
+  );
+}
+
 const examples: Examples = {
   title: 'Maps',
   cases: {
     'Where an experience begins': <ExperienceMap latitude={ROME.lat} longitude={ROME.lng} />,
     'A meeting point': <Map location={ROME} fullscreenControl />,
     'A place to choose': <ChosenPlace />,
+    'A place to find': <FoundPlace />,
   },
 };
 export default examples;

@@ -87,7 +87,6 @@ function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedP
   const isMobile = useIsMobile();
   const fee = useOfferFee(offer, request);
   const guest = useLoad(['person', request.from], () => peopleApi.getAccountById(request.from), { staleTime: Infinity });
-  useUnloadQuestion(isEdited);
 
   const root = `/${base}/${encodeURIComponent(id)}`;
   const baseId = offer.experience_id ?? request.experience_id;
@@ -109,7 +108,7 @@ function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedP
   return (
     <OfferFormContext value={form}>
       <StepDrafts>
-        <Screens isMobile={isMobile} overview={form.to('overview')} />
+        <Screens isMobile={isMobile} isEdited={isEdited} overview={form.to('overview')} />
       </StepDrafts>
       <FirstVisitHelp />
     </OfferFormContext>
@@ -117,16 +116,18 @@ function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedP
 }
 
 /** On a phone each address is a page of its own. In wide windows everything but the end lies over the overview. */
-function Screens({ isMobile, overview }: { isMobile: boolean; overview: string }) {
+function Screens({ isMobile, isEdited, overview }: { isMobile: boolean; isEdited: boolean; overview: string }) {
   const { pathname } = useLocation();
   const { screen, step, isChoosingExperience } = offerFormRoute(pathname);
   const Step = step && STEPS[step];
+  const isOverview = !isMobile || (screen === 'overview' && !step && !isChoosingExperience);
+  useUnloadQuestion(isEdited && !isOverview); // the overview asks by itself
   if (screen === 'success') return <OfferSent />;
   if (!screen && !step) return <Redirect to={overview} />;
   if (isMobile) {
     if (Step) return <Step key={step} />;
-    if (isChoosingExperience) return <ExperienceChoice />;
-    return screen === 'request' ? <OfferRequestScreen /> : <OfferOverview />;
+    if (isOverview) return <OfferOverview />;
+    return isChoosingExperience ? <ExperienceChoice /> : <OfferRequestScreen />;
   }
   const isStart = screen === 'request' || screen === 'experience';
   return (

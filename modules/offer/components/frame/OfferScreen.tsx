@@ -9,7 +9,7 @@ import styles from './OfferScreen.module.css';
 interface Props {
   /** Where the way back leads when the page was opened by its address: to the conversation, unless told otherwise. */
   parent?: string;
-  title?: string;
+  title?: ReactNode;
   /** How far the host has come on the way through all steps; the overview is the last one. */
   step?: number;
   /** Stands below the bar. */

@@ -31,7 +31,6 @@ export function OfferStep({ name, isDisabled, onSave, title, subTitle, infoMessa
   const { state } = useLocation();
   const step = OFFER_STEPS.indexOf(name) + 1;
   const isWalking = isPersonalized && isMobile && !state?.isEditing;
-  const Heading = isMobile ? 'h1' : 'h2';
 
   function leave() {
     if (!onSave()) return;
@@ -42,9 +41,9 @@ export function OfferStep({ name, isDisabled, onSave, title, subTitle, infoMessa
   const infoBar = <OfferInfoBar>{infoMessage}</OfferInfoBar>;
   const content = (
     <>
-      <Heading id={headingId} className={styles.Title}>
+      <h2 id={headingId} className={styles.Title}>
         {title}
-      </Heading>
+      </h2>
       {subTitle && <div className={styles.SubTitle}>{subTitle}</div>}
       {children}
     </>
@@ -53,7 +52,7 @@ export function OfferStep({ name, isDisabled, onSave, title, subTitle, infoMessa
     return (
       <OfferScreen
         parent={to('overview')}
-        title={t('PersonalizedOfferForm.Topbar.title')}
+        title={<h1 className={styles.BarTitle}>{t('PersonalizedOfferForm.Topbar.title')}</h1>}
         step={isWalking ? step : undefined}
         notice={infoBar}
         footer={

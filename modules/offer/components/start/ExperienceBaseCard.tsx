@@ -1,5 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { PictureIcon } from 'modules/icons/components/PictureIcon';
+import { useOfferForm } from 'modules/offer/offer-form';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './ExperienceBaseCard.module.css';
@@ -21,6 +22,7 @@ interface Props {
 /** Something on which an offer can be based. */
 export function ExperienceBaseCard({ title, photo, minutes, isRequested, onSelect }: Props) {
   const { t } = useTranslation();
+  const Heading = useOfferForm().isMobile ? 'h2' : 'h3'; // a dialog's own heading is the second
   return (
     <li className={styles.ExperienceBaseCard}>
       <div className={styles.CardImage}>
@@ -41,7 +43,7 @@ export function ExperienceBaseCard({ title, photo, minutes, isRequested, onSelec
         </span>
         {t('PersonalizedOfferForm.ExperiencePage.minsToComplete', { minutes })}
       </p>
-      <h3 className={styles.CardTitle}>{title}</h3>
+      <Heading className={styles.CardTitle}>{title}</Heading>
       <Button
         invertedBorder
         size="S"

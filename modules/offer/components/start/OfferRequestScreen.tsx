@@ -28,8 +28,8 @@ export function OfferRequestScreen() {
       <h1 className={styles.Title}>{t('PersonalizedOfferForm.RequestPage.title', { guestName })}</h1>
       <section className={styles.BasedOn}>
         <h2>{t('PersonalizedOfferForm.RequestPage.basedOnTitle')}</h2>
-        {!request.experience_id && <p>{t('PersonalizedOfferForm.RequestPage.fullyPersonalized')}</p>}
-        <BaseExperienceImage photo={photo}>{!isPersonalized && request.experience?.title}</BaseExperienceImage>
+        {isPersonalized && !request.experience_id && <p>{t('PersonalizedOfferForm.RequestPage.fullyPersonalized')}</p>}
+        <BaseExperienceImage photo={photo}>{!isPersonalized && experience?.details.title}</BaseExperienceImage>
         <LinkButton
           invertedBorder
           size="S"

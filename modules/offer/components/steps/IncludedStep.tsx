@@ -22,31 +22,42 @@ const DEFAULT_INCLUDED_ITEMS = [
   'A/C car',
 ];
 
+type ListName = 'included' | 'excluded';
+interface ListValues extends Record<ListName, string[]> {
+  /** What stands in the fields and wasn't added yet. */
+  typed: Record<ListName, string>;
+}
+
+/** Who goes on without having added what was typed meant it all the same. */
+const listOf = ({ typed, ...lists }: ListValues, name: ListName) => [...lists[name], ...(typed[name] ? [typed[name]] : [])];
+
 /** The first one of equals goes. */
 const without = (list: readonly string[], item: string) => list.filter((_one, i) => i !== list.indexOf(item));
 
 export function IncludedStep() {
   const { t, rich } = useTranslation();
   const { included = [], notIncluded = [] } = useOfferForm().offer.trip_details;
-  const step = useOfferStep({
+  const step = useOfferStep<ListValues>({
     name: 'included-excluded',
     page: 'Included page',
-    start: { included, excluded: notIncluded },
-    problemOf: (values) => values.included.length === 0 && t('PersonalizedOfferForm.IncludedPage.emptyError'),
-    save: (values) => offerFlux().actions.offerrequest.updateOfferLists(values.included, values.excluded),
+    start: { included, excluded: notIncluded, typed: { included: '', excluded: '' } },
+    problemOf: (values) => listOf(values, 'included').length === 0 && t('PersonalizedOfferForm.IncludedPage.emptyError'),
+    save: (values) => offerFlux().actions.offerrequest.updateOfferLists(listOf(values, 'included'), listOf(values, 'excluded')),
   });
   const { values, change } = step;
 
   /** The handlers of one list, with what they are called in analytics. */
-  const listOf = (name: 'included' | 'excluded') => ({
+  const propsOf = (name: ListName) => ({
     selected: values[name],
+    typed: values.typed[name],
+    onType: (text: string) => change({ typed: { ...values.typed, [name]: text } }),
     onToggle({ target }: SwitchEvent) {
       Analytics.track('Create offer', `Toggle ${name}`, target.name);
       change({ [name]: target.checked ? [...values[name], target.name] : without(values[name], target.name) });
     },
     onAdd(item: string) {
       Analytics.track('Create offer', `Add new ${name}`, item);
-      change({ [name]: [...values[name], item] });
+      change({ [name]: [...values[name], item], typed: { ...values.typed, [name]: '' } });
     },
   });
 
@@ -55,10 +66,10 @@ export function IncludedStep() {
       <ItemsList
         title={t('PersonalizedOfferForm.InlcudedPage.included')}
         offered={[...new Set([...included, ...DEFAULT_INCLUDED_ITEMS])]}
-        {...listOf('included')}
+        {...propsOf('included')}
       />
       <div role="alert">{step.error && <FieldError>{step.error}</FieldError>}</div>
-      <ItemsList title={t('PersonalizedOfferForm.InlcudedPage.notIncluded')} offered={notIncluded} {...listOf('excluded')} />
+      <ItemsList title={t('PersonalizedOfferForm.InlcudedPage.notIncluded')} offered={notIncluded} {...propsOf('excluded')} />
     </OfferStep>
   );
 }
@@ -68,21 +79,21 @@ interface ListProps {
   /** Read once: what the host adds comes after them. */
   offered: readonly string[];
   selected: readonly string[];
+  typed: string;
+  onType: (text: string) => void;
   onToggle: (event: SwitchEvent) => void;
   onAdd: (item: string) => void;
 }
 
-function ItemsList({ title, offered, selected, onToggle, onAdd }: ListProps) {
+function ItemsList({ title, offered, selected, typed, onType, onToggle, onAdd }: ListProps) {
   const { t } = useTranslation();
   const [items, setItems] = useState(() => [...offered, ...selected.filter((item) => !offered.includes(item))]);
-  const [newItem, setNewItem] = useState('');
 
   function add(event: SyntheticEvent) {
     event.preventDefault();
-    if (!newItem) return;
-    setItems([...items, newItem]);
-    onAdd(newItem);
-    setNewItem('');
+    if (!typed) return;
+    setItems([...items, typed]);
+    onAdd(typed);
   }
 
   return (
@@ -104,8 +115,8 @@ function ItemsList({ title, offered, selected, onToggle, onAdd }: ListProps) {
           data-test-id="custom-item-editor"
           aria-label={`${title}: ${t('PersonalizedOfferForm.InlcudedPage.placeholder')}`}
           placeholder={t('PersonalizedOfferForm.InlcudedPage.placeholder')}
-          value={newItem}
-          onChange={({ target }) => setNewItem(target.value)}
+          value={typed}
+          onChange={({ target }) => onType(target.value)}
         />
         <Button invertedBorder type="submit" data-test-id="custom-item-button">
           {t('PersonalizedOfferForm.InlcudedPage.add')}
