@@ -1,6 +1,5 @@
 import { createContext, use } from 'react';
-import type { Location } from 'core/navigation/history';
-import { browserHistory } from 'core/navigation/history';
+import { browserHistory, type Location } from 'core/navigation/history';
 import type { OfferStepName } from './offer-form';
 
 /** What the host has changed in a step and not yet saved. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import { SecurityCodePicture } from './CardPictures';
-import { HelpButton } from './HelpButton';
+import { HelpButton } from 'modules/ui/components/buttons/HelpButton';
 import styles from './SecurityCodeHelp.module.css';
 
 /** Shows where the security code stands: on this kind of card, or on all of them while the kind isn't known. */

@@ -6,7 +6,7 @@ import { browserHistory } from 'core/navigation/history';
 import type { Trip, TripPreview } from 'core/records/trip';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import { isStored } from 'modules/booking/trip-values';
-import { HelpButton } from './HelpButton';
+import { HelpButton } from 'modules/ui/components/buttons/HelpButton';
 import styles from './ServiceFeeTrigger.module.css';
 
 /** Explains the service fee: in a box beside the mark, or on a phone on a screen of its own. */

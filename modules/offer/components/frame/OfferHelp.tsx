@@ -1,6 +1,6 @@
 import { useId, useState, type ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import { HelpButton } from 'modules/booking/components/checkout/HelpButton';
+import { HelpButton } from 'modules/ui/components/buttons/HelpButton';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Modal, ModalBody, type ModalProps } from 'modules/ui/components/layers/Modal';
 import styles from './OfferHelp.module.css';
