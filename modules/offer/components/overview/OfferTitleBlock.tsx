@@ -10,7 +10,7 @@ import styles from './OfferTitleBlock.module.css';
 /** What the offer is based on, and what it is called. */
 export function OfferTitleBlock({ showError }: { showError: boolean }) {
   const { t } = useTranslation();
-  const { offer, experience, isPersonalized, isMobile, toEdit } = useOfferForm();
+  const { offer, request, experience, isPersonalized, isMobile, toEdit } = useOfferForm();
   const { title } = offer.trip_details;
   const missing = t('PersonalizedOfferForm.TitlePage.emptyError');
   const editText = t('PersonalizedOfferForm.OverviewPage.editTitle');
@@ -21,7 +21,11 @@ export function OfferTitleBlock({ showError }: { showError: boolean }) {
         <BaseExperienceImage photo={base?.photos[0]?.url} />
         <div className={styles.ChangeExperienceBlock}>
           <p>{t('PersonalizedOfferForm.RequestPage.basedOnTitle')}</p>
-          <b>{isPersonalized ? t('PersonalizedOfferForm.RequestPage.fullyPersonalized') : base?.title}</b>
+          <b>
+            {isPersonalized
+              ? t('PersonalizedOfferForm.RequestPage.fullyPersonalized')
+              : (base?.title ?? request.experience?.title)}
+          </b>
           <Link to={toEdit('experience')}>{t('PersonalizedOfferForm.RequestPage.changeExperience')}</Link>
         </div>
       </div>
