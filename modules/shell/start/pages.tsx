@@ -125,6 +125,24 @@ const built = {
 export type PageName = keyof typeof built;
 /** Pages that have their address but not yet their screen. */
 export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
+export const IN_THE_MAKING = [
+  'abTests',
+  'agendaBookAheadException',
+  'agendaBookAheadTime',
+  'agendaOnboarding',
+  'agendaSettings',
+  'becomeAHost',
+  'becomeAHostExplanation',
+  'becomeAnAmbassador',
+  'consent',
+  'featureFlags',
+  'partnerLanding',
+  'quizEnd',
+  'quizQuestion',
+  'quizStart',
+  'seasonalCampaign',
+  'seasonalCampaignCards',
+] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
 
