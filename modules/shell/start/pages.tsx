@@ -127,10 +127,6 @@ export type PageName = keyof typeof built;
 export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
 export const IN_THE_MAKING = [
   'abTests',
-  'agendaBookAheadException',
-  'agendaBookAheadTime',
-  'agendaOnboarding',
-  'agendaSettings',
   'becomeAHost',
   'becomeAHostExplanation',
   'becomeAnAmbassador',
