@@ -17,11 +17,11 @@ import {
   switchMap,
   type Observable,
 } from 'rxjs';
+import { untilThere } from 'core/browser/until-there';
 import { hub } from 'core/hub';
 import type { AgendaEntry, AgendaItem, AgendaItemMap, EventChange, EventRecurrence, SeriesChange } from 'core/records/agenda';
 import { AgendaApi, type Period } from './agenda-api';
-import { Calendar } from './calendar';
-import { Event } from './event';
+import type { Calendar } from './calendar';
 import { toEventTime } from './event-time';
 
 /** Changes within this many milliseconds make one calendar. */
@@ -67,10 +67,13 @@ const NOTHING: Known = { hasFailed: false };
 const byId = (items: readonly AgendaItem[]): AgendaItemMap => Object.fromEntries(items.map(({ id, ...entry }) => [id, entry]));
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
 
+/** What reads calendars is large. It comes while the first answer is on its way. */
+const loadCalendar = () => untilThere(() => import('./calendar'));
 const calendars = new WeakMap<AgendaItemMap, Calendar>();
 
-function toState({ accountId, items, hasFailed }: Known): AgendaState {
+async function toState({ accountId, items, hasFailed }: Known): Promise<AgendaState> {
   if (!accountId || !items) return { hasFailed };
+  const { Calendar } = await loadCalendar();
   const entries = Object.values(items).filter((entry: AgendaEntry) => entry.ical);
   const calendar = calendars.get(items) ?? Calendar.fromIcalStrings(accountId, entries);
   calendars.set(items, calendar);
@@ -99,9 +102,13 @@ export class AgendaStore {
   ).pipe(
     scan((known, change) => change(known), NOTHING),
     auditTime(FOLD),
-    map(toState),
+    switchMap(toState),
     shareReplay(1),
   );
+
+  constructor() {
+    void loadCalendar();
+  }
 
   /** What a session's answers change. Those of an earlier session come too late. */
   private follow(api: AgendaApi): Observable<Change> {
@@ -155,6 +162,7 @@ export class AgendaStore {
   }
 
   async createNew({ summary, begin, end, recurrence, experienceId }: NewEvent) {
+    const { Event } = await untilThere(() => import('./event'));
     const { id, ical } = Event.create({ title: summary, begin, end, recurrence, experienceId });
     const api = await firstValueFrom(this.api$);
     const answer = await firstValueFrom(api.createNew(ical, experienceId));

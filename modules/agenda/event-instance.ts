@@ -1,6 +1,6 @@
 import { isSameDay, startOfDay } from 'date-fns';
 import type { Event } from './event';
-import { addSeconds } from './wall-clock';
+import { addSeconds } from './event-time';
 
 /** What an event is on one day. */
 export type AgendaEventType = 'experienceblock' | 'booking' | 'fullday' | 'partial';

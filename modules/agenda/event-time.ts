@@ -10,3 +10,7 @@ export function readOccurrenceId(id: string) {
   const [, eventId, instanceTime] = OCCURRENCE.exec(id) ?? [];
   return eventId === undefined ? undefined : { eventId, instanceTime: Number(instanceTime) };
 }
+
+/** Later by the clock on the wall: from noon to noon it is a day, also when the clock is changed in between. */
+export const addSeconds = (date: Date, seconds: number) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds() + seconds);

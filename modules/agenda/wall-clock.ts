@@ -8,7 +8,3 @@ export const toWallClock = ({ year, month, day, hour, minute, second }: ICAL.Tim
   new Date(year, month - 1, day, hour, minute, second);
 
 export const toIcalTime = (date: Date) => ICAL.Time.fromJSDate(date, false);
-
-/** Later by the clock on the wall: from noon to noon it is a day, also when the clock is changed in between. */
-export const addSeconds = (date: Date, seconds: number) =>
-  new Date(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds() + seconds);

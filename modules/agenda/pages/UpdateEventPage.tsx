@@ -2,6 +2,7 @@ import { format } from 'date-fns';
 import { useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { getAgendaItem } from 'core/api/agenda';
+import { untilThere } from 'core/browser/until-there';
 import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
@@ -21,14 +22,18 @@ import { Strong } from 'modules/ui/components/text/Strong';
 import { ChangeDialog } from '../components/form/ChangeDialog';
 import { EventFormPage } from '../components/form/EventFormPage';
 import { PopularTimesHint, useTouchedPopularTimes } from '../components/form/PopularTimesHint';
-import { Event } from '../event';
+import type { Event } from '../event';
 import { eventActions } from '../event-actions';
 import { endingAt, rangeOf, startingAt, type EventFormValues } from '../event-form';
 import { useEventTexts } from '../event-texts';
-import { readOccurrenceId, toEventTime } from '../event-time';
+import { addSeconds, readOccurrenceId, toEventTime } from '../event-time';
 import { useEventForm } from '../use-event-form';
-import { addSeconds } from '../wall-clock';
 import styles from '../components/form/EventForm.module.css';
+
+async function readEvent(id: string) {
+  const [item, { Event }] = await Promise.all([getAgendaItem(id), untilThere(() => import('../event'))]);
+  return { item, event: Event.fromEntry(item) };
+}
 
 /** Changes or removes an event, of a series the one that the address names. */
 export default function UpdateEventPage() {
@@ -36,12 +41,11 @@ export default function UpdateEventPage() {
   const occurrence = readOccurrenceId(id);
   // Each visit asks for itself: what was read before may have been changed or removed since.
   const [visit] = useState(() => crypto.randomUUID());
-  const load = useLoad(['agendaEvent', visit], () => getAgendaItem(occurrence!.eventId), { enabled: !!occurrence });
+  const load = useLoad(['agendaEvent', visit], () => readEvent(occurrence!.eventId), { enabled: !!occurrence });
   if (!occurrence) return <NotFoundPage />;
   return (
     <Loaded from={load} empty={<NotFoundPage />}>
-      {(item) => {
-        const event = Event.fromEntry(item);
+      {({ item, event }) => {
         if (event.isBooking) return <Redirect to={`/schedule/${event.bookingId}/details/`} />;
         return <EventForm key={id} id={id} item={item} event={event} instanceTime={occurrence.instanceTime} />;
       }}
