@@ -1,0 +1,86 @@
+import { BehaviorSubject, Subject } from 'rxjs';
+import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { provideServices } from 'core/hub';
+import type { AgendaItem } from 'core/records/agenda';
+import { AgendaStore, type AgendaState } from './agenda-store';
+
+const session = (accountId: string) => ({ accountId, realAccountId: accountId, token: accountId });
+let authInfo$: BehaviorSubject<ReturnType<typeof session>>;
+let accountLeft$: Subject<void>;
+
+const item = (id: string): AgendaItem => ({
+  id,
+  ical: `BEGIN:VEVENT\r\nUID:${id}\r\nDTSTART:20270105T100000\r\nDTEND:20270105T110000\r\nEND:VEVENT`,
+  experienceId: null,
+  created_at: null,
+  last_modified_at: null,
+  deleted_at: null,
+});
+const reply = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
+
+const answer = vi.fn<(request: string, account: string) => Response | Promise<Response>>();
+const PERIOD = { begin: new Date(2027, 0, 10), end: new Date(2027, 0, 10) };
+const MONTH = 'GET ?from=2027-01-01&to=2027-01-31';
+
+let states: AgendaState[];
+const shown = () => states.at(-1)?.calendar?.events.map(({ id }) => id);
+const until = (ids: string[] | undefined, hasFailed = false) =>
+  vi.waitFor(() => expect([shown(), states.at(-1)?.hasFailed]).toEqual([ids, hasFailed]), { timeout: 5000 });
+
+beforeEach(() => {
+  states = [];
+  authInfo$ = new BehaviorSubject(session('giulia'));
+  accountLeft$ = new Subject();
+  provideServices({ authInfo$, accountLeft$ });
+  vi.spyOn(console, 'debug').mockReturnValue();
+  vi.spyOn(console, 'error').mockReturnValue();
+  vi.stubGlobal('fetch', (url: string, { method, headers }: RequestInit) =>
+    Promise.resolve(answer(`${method} ${url.split('/agenda')[1]}`, (headers as Record<string, string>).TavendiAuthenticator!)),
+  );
+  answer.mockReset();
+});
+afterEach(() => vi.unstubAllGlobals());
+
+function open() {
+  const store = new AgendaStore();
+  store.getCalendar(PERIOD).subscribe((state) => states.push(state));
+  return store;
+}
+
+test('a period that couldn’t be read is told of, and read at the next try', async () => {
+  answer
+    .mockReturnValueOnce(reply({}, 500))
+    .mockImplementation(() => reply({ data: [item('lunch'), { ...item('odd'), ical: '?' }] }));
+  const store = open();
+  await until(undefined, true);
+  store.getCalendar(PERIOD);
+  await until(['lunch']);
+  expect(answer.mock.calls.map(([request]) => request)).toEqual([MONTH, MONTH]);
+});
+
+test('another account sees nothing of the last one’s events, however late they come', async () => {
+  let answerLate: ((answer: Response) => void) | undefined;
+  answer.mockImplementation((_request, account) => {
+    if (account === 'noor') return reply({ data: [item('noors')] });
+    return new Promise((resolve) => void (answerLate = resolve));
+  });
+  open();
+  await vi.waitFor(() => expect(answer).toHaveBeenCalled());
+  authInfo$.next(session('noor'));
+  accountLeft$.next();
+  answerLate!(reply({ data: [item('giulias')] }));
+  await until(['noors']);
+});
+
+test('a change is seen at once, and one that is refused changes nothing', async () => {
+  answer.mockImplementation((request) => {
+    if (request === MONTH) return reply({ data: [item('yoga'), item('lunch')] });
+    if (request === 'DELETE /yoga') return reply({ yoga: { ...item('yoga'), ical: null } });
+    return reply({}, 500);
+  });
+  const store = open();
+  await until(['yoga', 'lunch']);
+  await expect(store.delete({ id: 'lunch' })).rejects.toMatchObject({ status: 500 });
+  await store.delete({ id: 'yoga' });
+  await until(['lunch']);
+});
