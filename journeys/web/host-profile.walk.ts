@@ -8,6 +8,7 @@ const PICTURE = Buffer.from(
 const HOST = 'a0000000-0000-4000-8000-000000000014';
 
 test('a new host completes a profile, and is asked before changes are lost @phone', async ({ page, fail, recover }) => {
+  test.slow(); // seven forms
   await logIn(page, 'new-host@example.com');
   await page.goto('/host/profile/');
   const progress = page.getByRole('progressbar');
@@ -78,7 +79,7 @@ test('a new host completes a profile, and is asked before changes are lost @phon
   await test.step('transport, expertise and licences', async () => {
     await open('Transportation mode');
     await page.getByLabel('Boat').check();
-    await page.getByLabel('+', { exact: false }).and(page.getByTestId('increaseCounterButton')).click();
+    await page.getByTestId('increaseCounterButton').click();
     await page.getByRole('button', { name: 'Add other mode' }).click();
     await page.getByPlaceholder('segway').fill('Ferry');
     await page.keyboard.press('Enter');
@@ -94,7 +95,7 @@ test('a new host completes a profile, and is asked before changes are lost @phon
     await isCompletedTo(5);
 
     await open('Licenses');
-    await page.getByLabel('No', { exact: true }).check();
+    await page.getByText('No', { exact: true }).click();
     await save.click();
     await page.getByRole('button', { name: 'Exit' }).click();
     await isCompletedTo(6);

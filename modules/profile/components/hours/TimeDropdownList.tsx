@@ -42,7 +42,7 @@ function Choices({ label, items, selectedValue, onSelect, close }: TimeListProps
   const list = useRef<HTMLDivElement>(null);
   const chosen = useRef<HTMLButtonElement>(null);
   usePopoverLayer(list, close, close);
-  useLayoutEffect(() => chosen.current?.scrollIntoView({ block: 'center', behavior: 'instant' }), [selectedValue]);
+  useLayoutEffect(() => void chosen.current?.scrollIntoView({ block: 'center', behavior: 'instant' }), [selectedValue]);
   return (
     <div ref={list} role="listbox" aria-label={label} className={styles.Choices}>
       {items.map((item) => {

@@ -22,7 +22,19 @@ interface Props {
 }
 
 /** Lets people choose a time of day: on wheels under a thumb, from lists on wide screens. */
-export function TimePickerDialog({ title, defaultValue, min, max, stepSize = 15, onSave, onClose }: Props) {
+export function TimePickerDialog({ title, ...rest }: Props) {
+  const { t } = useTranslation();
+  return (
+    <Modal show hideClose portalId="time-menu" className={styles.Dialog} onClose={rest.onClose}>
+      <ModalHeader hasBorder>
+        <h2>{title ?? t('HostProfile.Hours.setTime')}</h2>
+      </ModalHeader>
+      <TimePicker {...rest} />
+    </Modal>
+  );
+}
+
+function TimePicker({ defaultValue, min, max, stepSize = 15, onSave, onClose }: Omit<Props, 'title'>) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const [hour, setHour] = useState(() => getInitialHour({ defaultValue, min }));
@@ -51,10 +63,7 @@ export function TimePickerDialog({ title, defaultValue, min, max, stepSize = 15,
   });
 
   return (
-    <Modal show hideClose portalId="time-menu" className={styles.Dialog} onClose={onClose}>
-      <ModalHeader hasBorder>
-        <h2>{title ?? t('HostProfile.Hours.setTime')}</h2>
-      </ModalHeader>
+    <>
       <div className={styles.Lists}>
         <List
           label={t('HostProfile.Hours.hour')}
@@ -83,6 +92,6 @@ export function TimePickerDialog({ title, defaultValue, min, max, stepSize = 15,
           {t('HostProfile.Frame.save')}
         </Button>
       </ModalFooter>
-    </Modal>
+    </>
   );
 }
