@@ -124,41 +124,8 @@ const built = {
 
 export type PageName = keyof typeof built;
 /** Pages that have their address but not yet their screen. */
-export const IN_THE_MAKING = ['seasonalCampaign', 'seasonalCampaignCards'] as const;
-export const IN_THE_MAKING = [
-  'abTests',
-  'becomeAHost',
-  'becomeAHostExplanation',
-  'becomeAnAmbassador',
-  'consent',
-  'featureFlags',
-  'agendaBookAheadException',
-  'agendaBookAheadTime',
-  'agendaEventCreate',
-  'agendaEventUpdate',
-  'agendaOnboarding',
-  'agendaSettings',
-  'becomeAHost',
-  'becomeAHostExplanation',
-  'becomeAnAmbassador',
-  'brandVideo',
-  'consent',
-  'featureFlags',
-  'financeOverview',
-  'invoiceAddress',
-  'partnerLanding',
-  'quizEnd',
-  'quizQuestion',
-  'quizStart',
-  'seasonalCampaign',
-  'seasonalCampaignCards',
-  'sustainability',
-  'travelArticle',
-  'travelArticles',
-  'travelDestination',
-  'travelDestinations',
-  'travelSafely',
-] as const;
+export const IN_THE_MAKING = ['quizEnd', 'quizQuestion', 'quizStart', 'seasonalCampaign', 'seasonalCampaignCards'] as const;
+export const IN_THE_MAKING = [] as const;
 
 export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
 
