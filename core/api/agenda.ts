@@ -1,7 +1,6 @@
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type { AgendaItem, Availability, AvailabilityByHost, BookAheadSetting, StartingTimesByHost } from 'core/records/agenda';
-import type { AgendaItem, Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
 
 /** When an experience can start on a day ("yyyy-MM-dd"): with each of its hosts, or with one. */
 export const getAgendaTimes = (experienceId: string, day: string, hostId?: string) =>

@@ -123,13 +123,6 @@ const built = {
 };
 
 export type PageName = keyof typeof built;
-/** Pages that have their address but not yet their screen. */
-export const IN_THE_MAKING = ['quizEnd', 'quizQuestion', 'quizStart', 'seasonalCampaign', 'seasonalCampaignCards'] as const;
-export const IN_THE_MAKING = [] as const;
-
-export type PageName = keyof typeof built | (typeof IN_THE_MAKING)[number];
-
-const InTheMakingPage = onDemand(() => import('modules/shell/pages/InTheMakingPage'));
 
 /** The view of a page, by the page's name. */
 export const pageOf = (name: PageName) => built[name];
