@@ -15,7 +15,7 @@ export function ExperienceDetails({ experience }: { experience: Experience }) {
   return (
     <section>
       <FactList>
-        <Fact icon={<VideoCameraIcon width={20} height={14} />}>
+        <Fact icon={<VideoCameraIcon width={20} height={14} fill="currentcolor" />}>
           <LiveFrom area={area} />
         </Fact>
         <Fact icon={<DurationIcon />}>{prettyDuration}</Fact>
