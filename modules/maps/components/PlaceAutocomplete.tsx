@@ -28,6 +28,7 @@ interface Props {
 export function PlaceAutocomplete({ placeholder, types, country, value, onType, onLocate }: Props) {
   const { t } = useTranslation();
   const id = useId();
+  const field = useRef<HTMLInputElement>(null);
   const countryCode = useCountries().find(({ name }) => name === country)?.countryCode;
   const { places, isAnswered } = usePlaceSuggestions(value, { types, countryCode });
   const [isOpen, setIsOpen] = useState(false);
@@ -42,6 +43,11 @@ export function PlaceAutocomplete({ placeholder, types, country, value, onType, 
     setIsOpen(true);
     setActive(0);
     onType(text);
+  }
+
+  function clear() {
+    type('');
+    field.current?.focus();
   }
 
   async function choose(place: SuggestedPlace) {
@@ -79,6 +85,7 @@ export function PlaceAutocomplete({ placeholder, types, country, value, onType, 
       <div className={clsx(styles.Field, isOpen && styles.SearchInputFocussed)}>
         <SearchIcon width={21} height={21} className={styles.SearchIcon} />
         <TextInput
+          ref={field}
           type="text"
           role="combobox"
           autoComplete="off"
@@ -99,12 +106,7 @@ export function PlaceAutocomplete({ placeholder, types, country, value, onType, 
           onKeyDown={onKeyDown}
         />
         {!!value && places.length > 0 && (
-          <button
-            type="button"
-            className={styles.Clear}
-            aria-label={t('UserEnvironment.DatePicker.reset')}
-            onClick={() => type('')}
-          >
+          <button type="button" className={styles.Clear} aria-label={t('UserEnvironment.DatePicker.reset')} onClick={clear}>
             <CrossIcon width={16} height={16} />
           </button>
         )}

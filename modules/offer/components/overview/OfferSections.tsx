@@ -1,4 +1,4 @@
-import { format, isSameDay, parseISO } from 'date-fns';
+import { format, isPast, isSameDay, parseISO } from 'date-fns';
 import type { ReactNode } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -18,7 +18,7 @@ export function OfferSections({ showError }: { showError: boolean }) {
   return (
     <>
       <OnlineToggle />
-      <WhenSection />
+      <WhenSection showError={showError} />
       <GuestsSection />
       <DescriptionSection showError={showError} />
       <IncludedSection showError={showError} />
@@ -28,7 +28,7 @@ export function OfferSections({ showError }: { showError: boolean }) {
   );
 }
 
-function WhenSection() {
+function WhenSection({ showError }: { showError: boolean }) {
   const { t } = useTranslation();
   const writeDate = useDateText();
   const { trip_date, trip_details } = useOfferForm().offer;
@@ -43,6 +43,11 @@ function WhenSection() {
         title={t('PersonalizedOfferForm.OverviewPage.dateTimeTitle')}
         step="date-time"
         editText={t('PersonalizedOfferForm.OverviewPage.editDateTime')}
+        error={
+          showError &&
+          isPast(start) &&
+          `${t('PersonalizedOfferForm.DateTimePage.notAvailableError')} ${format(start, 'dd-MM-yyyy HH:mm')}`
+        }
       >
         <p className={styles.Row}>
           <span data-test-id="po-date">{writeDate(start, 'day with year')}</span>
