@@ -1,3 +1,4 @@
+import deepEqual from 'fast-deep-equal';
 import { addMonths, endOfMonth, isSameMonth, max, min, startOfMonth } from 'date-fns';
 import {
   BehaviorSubject,
@@ -65,6 +66,11 @@ export interface AgendaState {
 
 const NOTHING: Known = { hasFailed: false };
 const byId = (items: readonly AgendaItem[]): AgendaItemMap => Object.fromEntries(items.map(({ id, ...entry }) => [id, entry]));
+/** What hasn't changed stays the same record, so that it isn't read anew. */
+const laidOver = (before: AgendaItemMap, items: AgendaItemMap): AgendaItemMap => ({
+  ...before,
+  ...Object.fromEntries(Object.entries(items).map(([id, entry]) => [id, deepEqual(entry, before[id]) ? before[id]! : entry])),
+});
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
 
 /** What reads calendars is large. It comes while the first answer is on its way. */
@@ -115,7 +121,7 @@ export class AgendaStore {
     const { accountId } = api;
     const learn =
       (items: AgendaItemMap): Change =>
-      (known) => ({ ...known, accountId, items: { ...known.items, ...items } });
+      (known) => ({ ...known, accountId, items: laidOver(known.items ?? {}, items) });
     const mark =
       (hasFailed: boolean): Change =>
       (known) => ({ ...known, hasFailed });

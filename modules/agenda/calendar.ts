@@ -4,6 +4,14 @@ import { Event } from './event';
 import type { EventInstance } from './event-instance';
 import { MonthViewModel } from './month-view-model';
 
+/** Reading an event takes a while, and most of them stay as they are from one calendar to the next. */
+const known = new WeakMap<AgendaEntry, Event>();
+function read(entry: AgendaEntry) {
+  const event = known.get(entry) ?? Event.fromEntry(entry);
+  known.set(entry, event);
+  return event;
+}
+
 /** The agenda of one account at one moment. A change of the agenda makes a new one. */
 export class Calendar {
   /** Tells a new calendar from the one that is already on screen. */
@@ -18,7 +26,7 @@ export class Calendar {
   static fromIcalStrings(accountId: string, entries: readonly AgendaEntry[]) {
     const events = entries.flatMap((entry) => {
       try {
-        return [Event.fromEntry(entry)];
+        return [read(entry)];
       } catch (failure) {
         console.error('Calendar.fromIcalStrings', failure);
         return [];

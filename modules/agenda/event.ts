@@ -14,12 +14,60 @@ interface NewEvent {
   experienceId?: string | null;
 }
 
-/** One event of the agenda, with all its occurrences. Its values are read from the VEVENT. */
+/** The first value of a property that only we know. */
+function own(component: ICAL.Component, name: string) {
+  const value = component.getFirstPropertyValue(`x-${name}`);
+  const text = value === null || value === undefined ? '' : String(value);
+  return text === '' || text === 'null' || text === 'undefined' ? undefined : text;
+}
+
+function numberOf(text: string | undefined) {
+  const number = parseInt(text ?? '', 10);
+  return Number.isNaN(number) ? undefined : number;
+}
+
+/** One event of the agenda, with all its occurrences, as its VEVENT tells it. */
 export class Event {
+  readonly id: string;
+  readonly summary: string;
+  readonly location?: string;
+  readonly start: Date;
+  readonly end: Date;
+  /** Seconds by the clock on the wall. */
+  readonly duration: number;
+  readonly bookingId?: string;
+  readonly persons?: number;
+  readonly guestName?: string;
+  readonly experienceId?: string;
+  readonly created_at?: string;
+  readonly last_modified_at?: string;
+  readonly deleted_at?: string;
+  readonly recurrence: EventRecurrence;
+
   private readonly view: ICAL.Event;
+  /** How far the series has been expanded; nobody counts it twice from its beginning. */
+  private readonly starts: Date[] = [];
+  private series?: ReturnType<ICAL.Event['iterator']>;
+  private isOver = false;
 
   constructor(private readonly component: ICAL.Component) {
     this.view = new ICAL.Event(component);
+    const { uid, summary, location, startDate, endDate } = this.view;
+    this.id = uid;
+    this.summary = summary ?? '';
+    this.location = location || undefined;
+    this.start = toWallClock(startDate);
+    this.end = toWallClock(endDate);
+    this.duration = endDate.subtractDate(startDate).toSeconds();
+    this.bookingId = own(component, 'tripid');
+    this.persons = numberOf(own(component, 'trippersons'));
+    this.guestName = own(component, 'tripguest');
+    this.experienceId = own(component, 'experienceid');
+    this.created_at = own(component, 'created_at');
+    this.last_modified_at = own(component, 'last_modified_at');
+    this.deleted_at = own(component, 'deleted_at');
+    const rule = component.getFirstPropertyValue('rrule') as ICAL.Recur | null;
+    this.recurrence = (rule?.freq ?? '') as EventRecurrence;
   }
 
   /** The event of one VEVENT, with what the backend keeps beside it. */
@@ -43,60 +91,8 @@ export class Event {
     return new Event(component);
   }
 
-  /** The first value of a property that only we know. */
-  private own(name: string) {
-    const value = this.component.getFirstPropertyValue(`x-${name}`);
-    const text = value === null || value === undefined ? '' : String(value);
-    return text === '' || text === 'null' || text === 'undefined' ? undefined : text;
-  }
-
-  get id() {
-    return this.view.uid;
-  }
-  get summary() {
-    return this.view.summary ?? '';
-  }
-  get location() {
-    return this.view.location || undefined;
-  }
-  get start() {
-    return toWallClock(this.view.startDate);
-  }
-  get end() {
-    return toWallClock(this.view.endDate);
-  }
-  /** Seconds by the clock on the wall. */
-  get duration() {
-    return this.view.endDate.subtractDate(this.view.startDate).toSeconds();
-  }
-  get bookingId() {
-    return this.own('tripid');
-  }
   get isBooking() {
     return this.bookingId !== undefined;
-  }
-  get persons() {
-    const persons = parseInt(this.own('trippersons') ?? '', 10);
-    return Number.isNaN(persons) ? undefined : persons;
-  }
-  get guestName() {
-    return this.own('tripguest');
-  }
-  get experienceId() {
-    return this.own('experienceid');
-  }
-  get created_at() {
-    return this.own('created_at');
-  }
-  get last_modified_at() {
-    return this.own('last_modified_at');
-  }
-  get deleted_at() {
-    return this.own('deleted_at');
-  }
-  get recurrence(): EventRecurrence {
-    const rule = this.component.getFirstPropertyValue('rrule') as ICAL.Recur | null;
-    return (this.isRecurring() ? (rule?.freq ?? '') : '') as EventRecurrence;
   }
   get ical() {
     return this.component.toString();
@@ -122,13 +118,12 @@ export class Event {
   }
 
   private startsWithin(from: Date, to: Date) {
-    const starts: Date[] = [];
-    const series = this.view.iterator();
-    for (let next = series.next(); next; next = series.next()) {
-      const start = toWallClock(next);
-      if (start > to) break;
-      if (start >= from) starts.push(start);
+    this.series ??= this.view.iterator();
+    while (!this.isOver && (this.starts.at(-1) ?? from) <= to) {
+      const next = this.series.next();
+      if (next) this.starts.push(toWallClock(next));
+      else this.isOver = true;
     }
-    return starts;
+    return this.starts.filter((start) => start >= from && start <= to);
   }
 }

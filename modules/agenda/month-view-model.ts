@@ -15,6 +15,12 @@ export class MonthViewModel {
     private readonly events: readonly EventInstance[],
   ) {}
 
+  /** Whether another model of the month shows the same. */
+  isLike({ firstDay, events }: MonthViewModel) {
+    const isSame = ({ event, id }: EventInstance, place: number) => event === events[place]!.event && id === events[place]!.id;
+    return +firstDay === +this.firstDay && events.length === this.events.length && this.events.every(isSame);
+  }
+
   /** Day numbers, seven a week, with 0 where a week reaches into another month. */
   weeks(isSundayFirst = true) {
     return getMonthMatrix(this.firstDay.getFullYear(), this.firstDay.getMonth() + 1, isSundayFirst);
