@@ -28,12 +28,12 @@ export function LocalsReading({ filterObject, found }: Props) {
           <ArticleList articles={articles.map(({ title, content }) => ({ title, content: <RichTextView text={content} /> }))} />
         </div>
       )}
-      <nav className={styles.Block}>
+      <section className={styles.Block}>
         <LinkList
           title={t('LocalSearch.Interlinking.title', { area: placeNameOf(filterObject) })}
           links={buildLocalsInterlinks(filterObject, found.results.aggregations)}
         />
-      </nav>
+      </section>
     </>
   );
 }

@@ -26,7 +26,7 @@ export function PersonalizeOfferBanner() {
   const query = new URLSearchParams(search);
   query.set('modal', 'personalize-offer');
   return (
-    <aside className={styles.PersonalizeOfferBanner}>
+    <section className={styles.PersonalizeOfferBanner}>
       <div className={styles.BannerLeft}>
         <p className={styles.DidYouKnow}>{t('LocalSearch.PersonalizeBanner.didYouKnow')}</p>
         <h2 className={styles.Title}>{t('LocalSearch.PersonalizeBanner.title')}</h2>
@@ -43,6 +43,6 @@ export function PersonalizeOfferBanner() {
         {...SIZE}
         options={{ ...SIZE, crop: 'fill' }}
       />
-    </aside>
+    </section>
   );
 }
