@@ -39,12 +39,12 @@ const LocalSearchHeadTags = IncludeOnPlatforms(['marzel', 'server'])(({ content 
 ));
 
 function Search({ filterObject }: { filterObject: LocalsSearchFilters }) {
-  const { hosts, nrOfHosts, content, aggregates, status, loading, retry, fetchNextPage } = useLocalsSearch(filterObject);
+  const { hosts, nrOfHosts, page, content, aggregates, status, loading, retry, fetchNextPage } = useLocalsSearch(filterObject);
   const reviews = useLocalsReviews(hosts);
   const isSearching = loading && hosts.length === 0;
   const hasFailed = status === LOADING_STATUS.FAILED;
   const isNobodyThere = !loading && !hasFailed && nrOfHosts === 0;
-  const hasNextPage = hosts.length < nrOfHosts;
+  const hasNextPage = page * filterObject.hostsPerPage < nrOfHosts;
   const viewAll = filterObject.activeFilters.length > 0 && !hasNextPage && nrOfHosts > 0 && (
     <ViewAllLocalsButton country={filterObject.country} city={filterObject.city} />
   );

@@ -1,4 +1,4 @@
-import type { ReactNode, RefObject } from 'react';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostFacets, LocalsPageContent } from 'core/records/host';
 import { useScrollToResults } from 'modules/locals/use-scroll-to-results';
@@ -27,7 +27,7 @@ interface Props {
 /** What every search for hosts has: the place, the filters beside the results, and how many there are. */
 export function LocalSearchLayout({ filterObject, content, aggregates, nrOfHosts, isSearching, hasFailed, children }: Props) {
   const { t } = useTranslation();
-  const results: RefObject<HTMLDivElement | null> = useScrollToResults(filterObject);
+  const results = useScrollToResults<HTMLDivElement>(filterObject);
   const hasFilterColumn = !['xs', 'sm'].includes(useBreakpoint());
   return (
     <>
