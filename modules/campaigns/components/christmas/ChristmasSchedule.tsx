@@ -2,33 +2,22 @@ import { CHRISTMAS_SCHEDULE, type ScheduleEntry } from 'modules/campaigns/christ
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import { Section } from 'modules/ui/components/layout/Section';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
-import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
+import { PictureTile } from 'modules/ui/components/pictures/PictureTile';
 import styles from './ChristmasSchedule.module.css';
 
-const SIZE = { width: 360, height: 240 };
-
 const ScheduleItem = ({ title, text, date, image, buttonText, buttonUrl = '' }: ScheduleEntry) => (
-  <li className={styles.Item}>
-    <LazyImage
-      {...SIZE}
-      src={image}
-      options={{ ...SIZE, crop: 'fill' }}
-      containerClass={styles.Picture}
-      className={styles.Image}
-    />
-    <div className={styles.Content}>
-      <h4 className={styles.Title}>{title}</h4>
-      <p>{text}</p>
-      <div className={styles.BottomContainer}>
-        <span className={styles.Date}>{date}</span>
-        {buttonText && (
-          <ExternalLinkButton size="S" target="_blank" href={buttonUrl}>
-            {buttonText}
-          </ExternalLinkButton>
-        )}
-      </div>
+  <PictureTile src={image} alt="" width={360} height={240} className={styles.Item}>
+    <h4 className={styles.Title}>{title}</h4>
+    <p>{text}</p>
+    <div className={styles.BottomContainer}>
+      <span>{date}</span>
+      {buttonText && (
+        <ExternalLinkButton size="S" target="_blank" href={buttonUrl}>
+          {buttonText}
+        </ExternalLinkButton>
+      )}
     </div>
-  </li>
+  </PictureTile>
 );
 
 export const ChristmasSchedule = () => (

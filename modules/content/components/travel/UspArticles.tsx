@@ -33,27 +33,29 @@ export function UspArticles() {
           </li>
         ))}
       </ol>
-      <CardRow>
-        {CARDS.map((card, i) => (
-          <StoryCard
-            key={card.name}
-            image={`${settings.pictures}website/travel-safely/usp-article-${i + 1}-1`}
-            alt={card.alt}
-            title={t(`TravelSafely.Cards.${card.name}Title`)}
-            link={
-              'url' in card ? (
-                <OutsideLink href={card.url} target="_blank">
-                  {more}
-                </OutsideLink>
-              ) : (
-                <Link to={`/travel-safely/articles/${card.article}/`}>{more}</Link>
-              )
-            }
-          >
-            <p>{t(`TravelSafely.Cards.${card.name}Text`)}</p>
-          </StoryCard>
-        ))}
-      </CardRow>
+      <div className={styles.Cards}>
+        <CardRow>
+          {CARDS.map((card, i) => (
+            <StoryCard
+              key={card.name}
+              image={`${settings.pictures}website/travel-safely/usp-article-${i + 1}-1`}
+              alt={card.alt}
+              title={t(`TravelSafely.Cards.${card.name}Title`)}
+              link={
+                'url' in card ? (
+                  <OutsideLink href={card.url} target="_blank">
+                    {more}
+                  </OutsideLink>
+                ) : (
+                  <Link to={`/travel-safely/articles/${card.article}/`}>{more}</Link>
+                )
+              }
+            >
+              <p>{t(`TravelSafely.Cards.${card.name}Text`)}</p>
+            </StoryCard>
+          ))}
+        </CardRow>
+      </div>
     </PageContainer>
   );
 }
