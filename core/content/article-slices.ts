@@ -2,7 +2,7 @@ import type { ArticleSlice, TravelSafelySlice } from 'core/records/article';
 import type { ContentSlice } from 'core/records/content';
 
 const toSlices = <Slice>(body: readonly ContentSlice[] = []) =>
-  body.map(({ slice_type: type, primary: content, items }) => ({ type, content, items }) as Slice);
+  body.map(({ slice_type: type, primary: content, items = [] }) => ({ type, content, items }) as Slice);
 
 /** The blocks of a document's body, as articles are drawn from them. */
 export const toArticleSlices = toSlices<ArticleSlice>;

@@ -1,3 +1,4 @@
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTravelSafelyArticle } from 'core/content/use-travel-safely-article';
 import { useParams } from 'core/navigation/router';
 import { useHost } from 'modules/experience/use-host';
@@ -15,8 +16,9 @@ import styles from './TravelSafely.module.css';
 export default function TravelSafelyArticlePage() {
   const { uid = '' } = useParams();
   const article = useTravelSafelyArticle(uid);
-  const { data } = article.data ?? {};
-  const { data: host } = useHost(data?.publisher_id ?? '');
+  const author = article.data?.data.publisher_id ?? '';
+  const { status, data: host } = useHost(author);
+  const hasAuthor = author && status !== LOADING_STATUS.FAILED && status !== LOADING_STATUS.NOT_FOUND;
   return (
     <Loaded from={article} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(document) =>
@@ -24,7 +26,7 @@ export default function TravelSafelyArticlePage() {
           <Page column="none" className={styles.Page}>
             <PageContainer component="article" className={styles.Reading}>
               <TravelSafelyTop document={document} />
-              {document.data.publisher_id && <div className={styles.Publisher}>{host && <PublisherBlock host={host} />}</div>}
+              {hasAuthor && <div className={styles.Publisher}>{host && <PublisherBlock host={host} />}</div>}
               <TravelSafelyArticleBody article={document.data.body} />
               {host && <MoreAbout host={host} />}
             </PageContainer>
