@@ -25,7 +25,7 @@ function ContactLink({ isLoading, className, report }: Props & { className?: str
       aria-label={label}
       onClick={report}
     >
-      {isLoading ? <LoadingDots isWhite /> : label}
+      {isLoading ? <LoadingDots isWhite className={styles.Dots} /> : label}
     </LinkButton>
   );
 }

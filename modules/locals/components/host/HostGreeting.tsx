@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PublicHostProfile } from 'core/records/host';
@@ -38,6 +39,7 @@ export function HostGreeting({ host, isStickyCardLayout }: Props) {
       <AspectRatio aspectRatio="16:9" className={styles.Media}>
         {(child) => host && <GreetingMedia key={host.id} host={host} className={child} />}
       </AspectRatio>
+      {!host && <div className={clsx(styles.Biography, styles.BiographyToCome)} />}
       {host?.long_bio && <ReadMoreText className={styles.Biography} text={host.long_bio} maxLimit={250} />}
       {!isStickyCardLayout && (
         <div className={styles.Details}>
