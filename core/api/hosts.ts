@@ -20,5 +20,7 @@ export const searchHosts = (query: HostQuery, page: number) =>
 export const searchHostsWithOthers = (query: HostQuery) =>
   apiClient(withQueryValues(address`/api/v1/hosts/search-with-others`, { ...query })).get<HostSearchResult>();
 /** The first page of a country's hosts, whatever is being searched for. `country` is its name in addresses. */
-export const searchHostsByCountry = (country: string) =>
-  apiClient(withQueryValues(address`/api/v1/hosts/search`, { 'location.country': country, page: 1 })).get<HostSearchResult>();
+export const searchHostsByCountry = (country: string, lang: string) =>
+  apiClient(
+    withQueryValues(address`/api/v1/hosts/search`, { 'location.country': country, page: 1, lang }),
+  ).get<HostSearchResult>();

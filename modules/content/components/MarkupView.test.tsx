@@ -3,8 +3,8 @@ import { expect, test } from 'vitest';
 import { MarkupView } from './MarkupView';
 
 // This test's window would fetch what stands in frames.
-const { settings } = (window as unknown as { happyDOM: { settings: object } }).happyDOM;
-Object.assign(settings, { disableIframePageLoading: true, handleDisabledFileLoadingAsSuccess: true });
+const { settings } = (window as unknown as { happyDOM: { settings: { navigation: object } } }).happyDOM;
+Object.assign(settings.navigation, { disableChildFrameNavigation: true });
 
 const drawn = (markup: string) => render(<MarkupView markup={markup} />).container.firstElementChild!.innerHTML;
 

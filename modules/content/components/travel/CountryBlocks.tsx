@@ -30,8 +30,9 @@ const MOST = 10;
 
 /** Hosts of the country; nothing until they are there, and when they can't be had. */
 export function DestinationLocals({ country }: Props) {
-  const { t } = useTranslation();
-  const { data } = useLoad(['hosts of country', country], () => searchHostsByCountry(country), { staleTime: Infinity });
+  const { t, language } = useTranslation();
+  const ask = () => searchHostsByCountry(country, language);
+  const { data } = useLoad(['hosts of country', country, language], ask, { staleTime: Infinity });
   if (!data) return null;
   const name = formatCountryName(country);
   return (
