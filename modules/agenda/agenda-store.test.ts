@@ -2,7 +2,8 @@ import { BehaviorSubject, Subject } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provideServices } from 'core/hub';
 import type { AgendaItem } from 'core/records/agenda';
-import { AgendaStore, type AgendaState } from './agenda-store';
+import { AgendaStore } from './agenda-store';
+import type { AgendaState } from './known-events';
 
 const session = (accountId: string) => ({ accountId, realAccountId: accountId, token: accountId });
 let authInfo$: BehaviorSubject<ReturnType<typeof session>>;
@@ -70,6 +71,17 @@ test('another account sees nothing of the last one’s events, however late they
   accountLeft$.next();
   answerLate!(reply({ data: [item('giulias')] }));
   await until(['noors']);
+});
+
+test('a booking that was called off meanwhile is gone once its period is read again', async () => {
+  const february = { ...item('february'), ical: item('february').ical!.replaceAll('202701', '202702') };
+  answer.mockReturnValueOnce(reply({ data: [item('booking'), item('lunch'), february] }));
+  answer.mockImplementation(() => reply({ data: [item('lunch')] }));
+  const store = open();
+  await until(['booking', 'lunch', 'february']);
+  store.getCalendar(PERIOD);
+  await until(['lunch', 'february']);
+  expect(answer).toHaveBeenCalledTimes(2);
 });
 
 test('a change is seen at once, and one that is refused changes nothing', async () => {

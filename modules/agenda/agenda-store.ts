@@ -1,4 +1,3 @@
-import deepEqual from 'fast-deep-equal';
 import { addMonths, endOfMonth, isSameMonth, max, min, startOfMonth } from 'date-fns';
 import {
   BehaviorSubject,
@@ -6,6 +5,7 @@ import {
   Subject,
   auditTime,
   catchError,
+  concatMap,
   filter,
   firstValueFrom,
   map,
@@ -20,10 +20,10 @@ import {
 } from 'rxjs';
 import { untilThere } from 'core/browser/until-there';
 import { hub } from 'core/hub';
-import type { AgendaEntry, AgendaItem, AgendaItemMap, EventChange, EventRecurrence, SeriesChange } from 'core/records/agenda';
+import type { AgendaItemMap, EventChange, EventRecurrence, SeriesChange } from 'core/records/agenda';
 import { AgendaApi, type Period } from './agenda-api';
-import type { Calendar } from './calendar';
 import { toEventTime } from './event-time';
+import { NOTHING, byId, learn, learnPeriod, loadCalendar, mark, toState, type AgendaState, type Change } from './known-events';
 
 /** Changes within this many milliseconds make one calendar. */
 const FOLD = 100;
@@ -50,41 +50,7 @@ interface Wanted {
   experienceId?: string;
 }
 
-/** What is known of the agenda: nothing before the first answer. */
-interface Known {
-  accountId?: string;
-  items?: AgendaItemMap;
-  hasFailed: boolean;
-}
-type Change = (before: Known) => Known;
-
-export interface AgendaState {
-  calendar?: Calendar;
-  /** The last period that was asked for couldn't be read. */
-  hasFailed: boolean;
-}
-
-const NOTHING: Known = { hasFailed: false };
-const byId = (items: readonly AgendaItem[]): AgendaItemMap => Object.fromEntries(items.map(({ id, ...entry }) => [id, entry]));
-/** What hasn't changed stays the same record, so that it isn't read anew. */
-const laidOver = (before: AgendaItemMap, items: AgendaItemMap): AgendaItemMap => ({
-  ...before,
-  ...Object.fromEntries(Object.entries(items).map(([id, entry]) => [id, deepEqual(entry, before[id]) ? before[id]! : entry])),
-});
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
-
-/** What reads calendars is large. It comes while the first answer is on its way. */
-const loadCalendar = () => untilThere(() => import('./calendar'));
-const calendars = new WeakMap<AgendaItemMap, Calendar>();
-
-async function toState({ accountId, items, hasFailed }: Known): Promise<AgendaState> {
-  if (!accountId || !items) return { hasFailed };
-  const { Calendar } = await loadCalendar();
-  const entries = Object.values(items).filter((entry: AgendaEntry) => entry.ical);
-  const calendar = calendars.get(items) ?? Calendar.fromIcalStrings(accountId, entries);
-  calendars.set(items, calendar);
-  return { calendar, hasFailed };
-}
 
 /**
  * The host's events, read by period and changed in one place for all screens of the agenda. Nothing is asked before
@@ -119,17 +85,12 @@ export class AgendaStore {
   /** What a session's answers change. Those of an earlier session come too late. */
   private follow(api: AgendaApi): Observable<Change> {
     const { accountId } = api;
-    const learn =
-      (items: AgendaItemMap): Change =>
-      (known) => ({ ...known, accountId, items: laidOver(known.items ?? {}, items) });
-    const mark =
-      (hasFailed: boolean): Change =>
-      (known) => ({ ...known, hasFailed });
     return merge(
       this.wanted$.pipe(
         mergeMap(({ period, experienceId }) =>
           api.getAgenda(period, experienceId).pipe(
-            map((items) => learn(byId(items))),
+            map(byId),
+            concatMap((items) => (experienceId ? of(learn(accountId, items)) : learnPeriod(accountId, period, items))),
             catchError((failure: unknown) => {
               console.error('AgendaApi.getAgenda', failure);
               return of(mark(true));
@@ -141,14 +102,14 @@ export class AgendaStore {
       this.itemIds$.pipe(
         mergeMap((id) =>
           api.getItem(id).pipe(
-            map((item) => learn(byId([item]))),
+            map((item) => learn(accountId, byId([item]))),
             catchError(() => EMPTY),
           ),
         ),
       ),
       this.changed$.pipe(
         filter((change) => change.accountId === accountId),
-        map(({ items }) => learn(items)),
+        map(({ items }) => learn(accountId, items)),
       ),
     );
   }
@@ -159,11 +120,11 @@ export class AgendaStore {
     return this.state$;
   }
 
-  triggerUpdateForPeriod(period: Period, experienceId?: string) {
+  private triggerUpdateForPeriod(period: Period, experienceId?: string) {
     this.wanted$.next({ period, experienceId });
   }
 
-  triggerUpdateForMonth(...days: Date[]) {
+  private triggerUpdateForMonth(...days: Date[]) {
     this.triggerUpdateForPeriod(monthsOf(...days));
   }
 

@@ -12,6 +12,15 @@ function read(entry: AgendaEntry) {
   return event;
 }
 
+/** Whether an event, if it can be read, has an occurrence within a range. */
+export function isWithin(entry: AgendaEntry, from: Date, to: Date) {
+  try {
+    return read(entry).instancesList(from, to).length > 0;
+  } catch {
+    return false;
+  }
+}
+
 /** The agenda of one account at one moment. A change of the agenda makes a new one. */
 export class Calendar {
   /** Tells a new calendar from the one that is already on screen. */

@@ -1,6 +1,7 @@
 import { addDays } from 'date-fns';
 import { useEffect, useState } from 'react';
-import { agendaStore, type AgendaState } from './agenda-store';
+import { agendaStore } from './agenda-store';
+import type { AgendaState } from './known-events';
 
 const UNKNOWN: AgendaState = { hasFailed: false };
 

@@ -2,7 +2,8 @@ import { addMonths, differenceInCalendarMonths, startOfMonth } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import type { Period } from './agenda-api';
-import { agendaStore, type AgendaState } from './agenda-store';
+import { agendaStore } from './agenda-store';
+import type { AgendaState } from './known-events';
 import type { Calendar } from './calendar';
 import type { MonthViewModel } from './month-view-model';
 

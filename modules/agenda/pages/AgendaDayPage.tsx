@@ -10,6 +10,7 @@ import { useParams } from 'core/navigation/router';
 import { useLoad } from 'core/queries/use-load';
 import { toDateString, type DateString } from 'core/time/days';
 import { useAccount } from 'modules/auth/use-account';
+import { portfolioKey } from 'modules/profile/portfolio-key';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { AgendaColumn, AgendaScreen, AgendaTopBar } from '../components/AgendaScreen';
 import { DayColumn } from '../components/day/DayColumn';
@@ -43,7 +44,7 @@ function Day({ name }: { name: DateString }) {
   const turner = useRef<DayTurner>(null);
 
   const { data: hostingHours = NO_HOURS } = useLoad(
-    ['portfolio', account?.id, 'hosting-hours'],
+    portfolioKey(account?.id ?? '', 'hosting-hours'),
     () => getPortfolioList(account!.id, 'hosting-hours'),
     { enabled: !!account },
   );

@@ -1,7 +1,7 @@
 import { isSameDay } from 'date-fns';
 import { useMemo } from 'react';
 import type { HostingHoursBlock } from 'core/records/portfolio';
-import type { AgendaState } from 'modules/agenda/agenda-store';
+import type { AgendaState } from 'modules/agenda/known-events';
 import type { Calendar } from 'modules/agenda/calendar';
 import { layoutOverlappingEvents } from 'modules/agenda/layout-overlapping-events';
 import { useNow } from 'modules/agenda/use-now';
