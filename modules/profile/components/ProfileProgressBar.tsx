@@ -20,11 +20,12 @@ export function ProfileProgressBar({ nrOfSteps, stepsCompleted, isOnHome = false
       {stepsCompleted}/{nrOfSteps}
     </Strong>
   );
+  const Title = isOnHome ? 'h3' : 'h2';
   const steps = Array.from({ length: nrOfSteps }, (_, at) => at + 1);
   return (
     <div>
-      <h3 className={clsx(styles.Title, !isOnHome && styles.Large)}>{rich('HostProfile.Progress.count', { count })}</h3>
-      <ol
+      <Title className={clsx(styles.Title, !isOnHome && styles.Large)}>{rich('HostProfile.Progress.count', { count })}</Title>
+      <div
         role="progressbar"
         aria-label={t('HostProfile.Progress.label')}
         aria-valuemin={0}
@@ -34,7 +35,7 @@ export function ProfileProgressBar({ nrOfSteps, stepsCompleted, isOnHome = false
         className={styles.Steps}
       >
         {steps.map((step) => (
-          <li
+          <span
             key={step}
             className={clsx(
               styles.Step,
@@ -43,7 +44,7 @@ export function ProfileProgressBar({ nrOfSteps, stepsCompleted, isOnHome = false
             )}
           />
         ))}
-      </ol>
+      </div>
       <Paragraph>{t('HostProfile.Progress.text')}</Paragraph>
     </div>
   );

@@ -23,29 +23,27 @@ export default function ProfileManagementPage() {
   const completeness = useProfileCompleteness({ account });
   return (
     <Page title={t('HostProfile.Overview.title')}>
-      <Loaded from={completeness}>
-        {(items) => <ProfileOverview publicPage={`/host/${account.pretty_url ?? account.id}/`} items={items} />}
-      </Loaded>
+      <header className={styles.Header}>
+        <button type="button" aria-label={t('HostProfile.Overview.back')} className={styles.Back} onClick={goBack}>
+          <ChevronIcon direction="left" width={9} height={15} />
+        </button>
+        <h1>{t('HostProfile.Overview.title')}</h1>
+        <LinkButton to={`/host/${account.pretty_url ?? account.id}/`} size="S" invertedBorder>
+          {t('HostProfile.Overview.publicPage')}
+        </LinkButton>
+      </header>
+      <Loaded from={completeness}>{(items) => <ProfileOverview items={items} />}</Loaded>
     </Page>
   );
 }
 
-function ProfileOverview({ publicPage, items }: { publicPage: string; items: readonly ProfileCompletenessItem[] }) {
+function ProfileOverview({ items }: { items: readonly ProfileCompletenessItem[] }) {
   const { t } = useTranslation();
   const sections = HOST_PROFILE_SECTIONS.flatMap(({ id }) => items.filter((item) => item.id === id));
   const missing = sections.filter(({ isCompleted }) => !isCompleted);
   const completed = sections.filter(({ isCompleted }) => isCompleted);
   return (
     <>
-      <header className={styles.Header}>
-        <button type="button" aria-label={t('HostProfile.Overview.back')} className={styles.Back} onClick={goBack}>
-          <ChevronIcon direction="left" width={9} height={15} />
-        </button>
-        <h1>{t('HostProfile.Overview.title')}</h1>
-        <LinkButton to={publicPage} size="S" invertedBorder>
-          {t('HostProfile.Overview.publicPage')}
-        </LinkButton>
-      </header>
       <div className={styles.Progress}>
         {missing.length > 0 ? (
           <ProfileProgressBar nrOfSteps={sections.length} stepsCompleted={completed.length} />

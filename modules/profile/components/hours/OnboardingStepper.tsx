@@ -43,7 +43,8 @@ export function OnboardingStepper({ steps, onClose }: { steps: readonly Onboardi
   return (
     <>
       {steps[active]?.header}
-      <ol ref={row} className={styles.Steps} onScroll={onScroll}>
+      {/* oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex -- it scrolls */}
+      <ol ref={row} tabIndex={0} className={styles.Steps} onScroll={onScroll}>
         {steps.map(({ title, content }, at) => (
           <li key={at} inert={at !== active} className={styles.Step}>
             <h2>{title}</h2>

@@ -12,7 +12,7 @@ export function TeamMemberHeader({ image, name, role }: { image: string; name: s
       <p>
         {t('HostProfile.Hours.messageFrom')}
         <br />
-        <strong>{name}</strong>・{role}
+        <strong>{name}</strong> · {role}
       </p>
     </div>
   );

@@ -43,10 +43,12 @@ export function TransportModesForm({ form }: { form: ReturnType<typeof useTransp
     <Checkbox key={mode} value={mode} className={choiceRow} checked={modes.includes(mode)} onChange={() => toggle(mode)}>
       <span className={styles.Option}>
         <TransportModeIcon name={mode} className={styles.Icon} />
-        <span>{name}</span>
-        {form.isSuggested && (mode === 'Walking' || mode === 'PublicTransport') && (
-          <small className={styles.Suggested}>{t('HostProfile.Transport.byDefault')}</small>
-        )}
+        <span className={styles.Name}>
+          {name}
+          {form.isSuggested && (mode === 'Walking' || mode === 'PublicTransport') && (
+            <small className={styles.Suggested}>{t('HostProfile.Transport.byDefault')}</small>
+          )}
+        </span>
       </span>
     </Checkbox>
   );
