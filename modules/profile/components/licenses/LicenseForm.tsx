@@ -27,6 +27,7 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
   const { t } = useTranslation();
   /** The licence as the backend has it: a new one is there even when its photos then fail, and isn't made twice. */
   const stored = useRef(license);
+  const [isUploading, setIsUploading] = useState(false);
   const [hasFailedToDelete, setHasFailedToDelete] = useState(false);
   const form = useForm({
     start: {
@@ -95,10 +96,11 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
         photos={photos}
         onAdd={(url) => form.change({ photos: [...latest.current, url] })}
         onRemove={(url) => form.change({ photos: photos.filter((one) => one !== url) })}
+        onBusy={setIsUploading}
       />
       {form.isSent && <ProfileSavedMessage />}
       {(form.error || hasFailedToDelete) && <WarningMessage text={t('HostProfile.Frame.notSaved')} />}
-      <Button gradient size="S" type="submit" disabled={!form.isChanged} isLoading={form.isSending}>
+      <Button gradient size="S" type="submit" disabled={!form.isChanged || isUploading} isLoading={form.isSending}>
         {t(license ? 'HostProfile.Frame.save' : 'HostProfile.Licenses.add')}
       </Button>
     </form>

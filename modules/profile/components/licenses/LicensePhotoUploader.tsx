@@ -15,15 +15,22 @@ interface Props {
   photos: readonly string[];
   onAdd: (url: string) => void;
   onRemove: (url: string) => void;
+  /** Told while a photo is on its way: a form that was saved then would lack it. */
+  onBusy: (isBusy: boolean) => void;
 }
 
 /** The photos of a licence. They belong to it once its form is saved. */
-export function LicensePhotoUploader({ photos, onAdd, onRemove }: Props) {
+export function LicensePhotoUploader({ photos, onAdd, onRemove, onBusy }: Props) {
   const { t } = useTranslation();
   async function upload(file: File) {
-    const url = await uploadLicensePhoto(file);
-    Analytics.track(LICENSE_CATEGORY, 'Add license modal', 'Photo uploaded');
-    onAdd(url);
+    onBusy(true);
+    try {
+      const url = await uploadLicensePhoto(file);
+      Analytics.track(LICENSE_CATEGORY, 'Add license modal', 'Photo uploaded');
+      onAdd(url);
+    } finally {
+      onBusy(false);
+    }
   }
   return (
     <div role="group" aria-label={t('HostProfile.Licenses.image')} className={styles.Photos}>

@@ -1,4 +1,4 @@
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, cleanup, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { Input } from '../inputs/Input';
@@ -63,4 +63,19 @@ it('keeps what was typed when sending fails, and sends it once at a time', async
   expect([field('Name').value, field('City').value]).toEqual(['Noor', 'Amsterdam']);
   submit();
   await waitFor(() => expect(document.body.textContent).toBe('Thank you'));
+});
+
+it('follows what it starts with until something is typed', async () => {
+  const { result, rerender } = renderHook(({ name }) => useForm({ start: { name, city: 'Rome' }, send }), {
+    initialProps: { name: '' },
+  });
+  rerender({ name: 'Noor' });
+  expect(result.current).toMatchObject({ isChanged: false, values: { name: 'Noor' } });
+  act(() => result.current.change({ city: 'Paris' }));
+  rerender({ name: 'Giulia' });
+  expect(result.current).toMatchObject({ isChanged: true, values: { name: 'Noor', city: 'Paris' } });
+  send.mockResolvedValueOnce();
+  await act(() => result.current.submit());
+  rerender({ name: 'Mateo' });
+  expect(result.current).toMatchObject({ isChanged: false, isSent: true, values: { name: 'Noor', city: 'Paris' } });
 });

@@ -6,6 +6,7 @@ import { Input } from './Input';
 import { InputGroup } from './InputGroup';
 import { LabelledSelect } from './LabelledSelect';
 import { PasswordInput } from './PasswordInput';
+import { PictureDropZone } from './PictureDropZone';
 import { TextInput } from './TextInput';
 
 function Message(props: ComponentProps<typeof AutoGrowTextArea>) {
@@ -24,6 +25,16 @@ export default {
     ),
     'Input with an error': (
       <Input labelName="E-mail" placeholder="E-mail" defaultValue="emma@" error="Bitte gib eine gültige E-Mail-Adresse ein" />
+    ),
+    'Input with a hint': <Input labelName="Last name" hint="This stays private." alwaysShowLabel defaultValue="Ferri" />,
+    PictureDropZone: (
+      <PictureDropZone name="example" onPicture={() => new Promise((_, fail) => setTimeout(fail, 1000))}>
+        {({ status, choose }) => (
+          <Button size="S" invertedBorder isLoading={status === 'busy'} onClick={choose}>
+            {status === 'failed' ? 'Try again' : 'Add an image'}
+          </Button>
+        )}
+      </PictureDropZone>
     ),
     LabelledSelect: (
       <LabelledSelect labelName="Country" defaultValue="it">
