@@ -11,8 +11,8 @@ import { useHost } from './use-host';
 interface Options<List, Values> {
   /** By which analytics know the form. */
   category: string;
-  /** What the console calls the list: "LANGUAGES". */
-  logName: string;
+  /** What the console calls reading and saving. */
+  actions: readonly [read: string, save: string];
   /** What the form shows of a list. */
   open: (list: List) => Values;
   /** What is saved of the form. */
@@ -23,16 +23,22 @@ interface Options<List, Values> {
 /** A form over one list of the host's portfolio. It follows the backend until something is changed. */
 export function usePortfolioForm<Name extends Exclude<PortfolioListName, 'licenses'>, Values extends object>(
   name: Name,
-  { category, logName, open, pack, isEmpty = (values) => pack(values).length === 0 }: Options<PortfolioLists[Name], Values>,
+  {
+    category,
+    actions: [read, save],
+    open,
+    pack,
+    isEmpty = (values) => pack(values).length === 0,
+  }: Options<PortfolioLists[Name], Values>,
 ) {
   const { id } = useHost();
   const key = portfolioKey(id, name);
-  const load = useLoad(key, () => logRequest(`GET_${logName}`, () => getPortfolioList(id, name)));
+  const load = useLoad(key, () => logRequest(read, () => getPortfolioList(id, name)));
   const form = useForm({
     start: open(load.data ?? ([] as unknown as PortfolioLists[Name])),
     async send(values) {
       const list = pack(values);
-      await logRequest(`SET_${logName}`, () => savePortfolioList(id, name, list));
+      await logRequest(save, () => savePortfolioList(id, name, list));
       questionOf(key).hold(list);
       trackSaved(category, id);
     },

@@ -22,7 +22,7 @@ const COLUMNS: readonly (readonly ExpertiseCategory[])[] = [
 export const useExpertiseForm = () =>
   usePortfolioForm('expertise', {
     category: CATEGORY,
-    logName: 'EXPERTISES',
+    actions: ['GET_EXPERTISES', 'SET_EXPERTISES'],
     open: (expertises) => ({ expertises }),
     pack: ({ expertises }) => expertises,
   });

@@ -17,7 +17,7 @@ const CATEGORY = 'Language form';
 export const useGuideLanguagesForm = () =>
   usePortfolioForm('languages', {
     category: CATEGORY,
-    logName: 'LANGUAGES',
+    actions: ['GET_LANGUAGES', 'SET_LANGUAGES'],
     open: (languages) => ({ languages }),
     pack: ({ languages }) => languages,
   });
