@@ -2,9 +2,9 @@ import { Analytics } from 'core/analytics/analytics';
 import { settings } from 'core/settings';
 import { useAccount } from 'modules/auth/use-account';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
-import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { Box } from './Box';
+import { BoxLink } from './BoxLink';
 import styles from './ExperiencesCard.module.css';
 
 const SIZE = { width: 341, height: 140 };
@@ -44,15 +44,9 @@ export function ExperiencesCard() {
         )}
         {hasExperiences && 'See the details of all the experiences you offer.'}
       </p>
-      <LinkButton
-        size="S"
-        invertedBorder
-        className={styles.Button}
-        to="/host/experiences/"
-        onClick={() => Analytics.track('Host homepage', 'Click', 'Manage experiences')}
-      >
+      <BoxLink to="/host/experiences/" onClick={() => Analytics.track('Host homepage', 'Click', 'Manage experiences')}>
         {hasRecommendations && !hasExperiences ? 'Let’s get started' : 'View & manage your experiences'}
-      </LinkButton>
+      </BoxLink>
     </Box>
   );
 }

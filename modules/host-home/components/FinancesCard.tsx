@@ -3,14 +3,15 @@ import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { getInvoices } from 'core/api/finance';
 import { useInView } from 'core/browser/use-in-view';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLoad } from 'core/queries/use-load';
 import type { InvoiceType } from 'core/records/invoice';
 import { NOW_AT_LOAD, toDateString } from 'core/time/days';
 import { useAccount } from 'modules/auth/use-account';
 import { InvoiceTable } from 'modules/finance/components/invoices/InvoiceTable';
 import { Loaded } from 'modules/page/components/Loaded';
-import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Box } from './Box';
+import { BoxLink } from './BoxLink';
 import styles from './HomeCards.module.css';
 
 const SHOWN = 3;
@@ -28,18 +29,23 @@ export function FinancesCard() {
   return (
     <div ref={watch}>
       <Box title="Invoices and credit notes">
-        <MonthDocuments isSeen={isSeen} type="invoice" name="Invoices" />
-        <MonthDocuments isSeen={isSeen} type="credit-note" name="Credit notes" />
-        <LinkButton size="S" invertedBorder to="/host/finance/invoices/" onClick={() => report('Click overview button')}>
+        <MonthDocuments isSeen={isSeen} type="invoice" name="Invoices" failure="Couldn't retrieve invoices" />
+        <MonthDocuments isSeen={isSeen} type="credit-note" name="Credit notes" failure="Couldn't retreive credit notes" />
+        <BoxLink to="/host/finance/invoices/" onClick={() => report('Click overview button')}>
           Go to overview
-        </LinkButton>
+        </BoxLink>
       </Box>
     </div>
   );
 }
 
+interface MonthDocumentsProps extends Record<'name' | 'failure', string> {
+  isSeen: boolean;
+  type: InvoiceType;
+}
+
 /** The latest few, the last one first. */
-function MonthDocuments({ isSeen, type, name }: { isSeen: boolean; type: InvoiceType; name: string }) {
+function MonthDocuments({ isSeen, type, name, failure }: MonthDocumentsProps) {
   const { account } = useAccount();
   const isInvoice = type === 'invoice';
   const load = useLoad(
@@ -56,11 +62,20 @@ function MonthDocuments({ isSeen, type, name }: { isSeen: boolean; type: Invoice
   return (
     <section className={styles.Documents}>
       <h3>{name} for this month</h3>
-      <Loaded from={load} empty={nothing}>
-        {(items) => (
-          <InvoiceTable noBookingNr confDateOnly={isInvoice} tripDateOnly={!isInvoice} items={items.slice(-SHOWN).toReversed()} />
-        )}
-      </Loaded>
+      {load.status === LOADING_STATUS.FAILED ? (
+        <p role="alert">{failure}</p>
+      ) : (
+        <Loaded from={load} empty={nothing}>
+          {(items) => (
+            <InvoiceTable
+              noBookingNr
+              confDateOnly={isInvoice}
+              tripDateOnly={!isInvoice}
+              items={items.slice(-SHOWN).toReversed()}
+            />
+          )}
+        </Loaded>
+      )}
     </section>
   );
 }

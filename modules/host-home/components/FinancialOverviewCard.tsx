@@ -1,8 +1,8 @@
 import { usePayoutAccounts } from 'modules/finance/use-payouts';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Box } from './Box';
+import { BoxLink } from './BoxLink';
 import styles from './HomeCards.module.css';
 
 /** Whether a host can be paid, and the way to all about money. */
@@ -19,9 +19,7 @@ export function FinancialOverviewCard() {
         </p>
       )}
       <p>Manage your payout method(s) and access your invoices and credit notes.</p>
-      <LinkButton size="S" invertedBorder className={styles.Button} to="/host/finance/">
-        Go to finance overview
-      </LinkButton>
+      <BoxLink to="/host/finance/">Go to finance overview</BoxLink>
     </Box>
   );
 }

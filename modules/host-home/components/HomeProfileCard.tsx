@@ -2,8 +2,8 @@ import type { Account } from 'core/records/account';
 import { Loaded } from 'modules/page/components/Loaded';
 import { ProfileProgressBar } from 'modules/profile/components/ProfileProgressBar';
 import { useProfileCompleteness } from 'modules/profile/use-profile-completeness';
-import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Box } from './Box';
+import { BoxLink } from './BoxLink';
 import styles from './HomeCards.module.css';
 
 /** How complete a host's profile is. */
@@ -29,9 +29,7 @@ export function HomeProfileCard({ account }: { account: Account }) {
           }}
         </Loaded>
       </div>
-      <LinkButton size="S" invertedBorder className={styles.Button} to="/host/profile/">
-        Go to profile management
-      </LinkButton>
+      <BoxLink to="/host/profile/">Go to profile management</BoxLink>
     </Box>
   );
 }

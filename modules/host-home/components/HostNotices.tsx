@@ -8,13 +8,18 @@ import { getNotices, type Notice } from '../notices';
 import { useIsQuizDue } from '../use-is-quiz-due';
 import styles from './HostNotices.module.css';
 
-/** What is new for a host, one at a time. */
+/** What is new for a host. The first notice must be there before any is shown: the list would rest at the second. */
 export function HostNotices() {
-  const { recommendations, hasExperiences } = useHostRecommendations();
+  const { recommendations, hasExperiences, loading, hasFailed } = useHostRecommendations();
   const isQuizDue = useIsQuizDue();
+  if (loading && !hasFailed) return <div className={styles.Notices} aria-busy />;
+  return <Notices notices={getNotices({ nrOfRecommendations: recommendations.length, hasExperiences, isQuizDue })} />;
+}
+
+/** One at a time. */
+function Notices({ notices }: { notices: readonly Notice[] }) {
   const [current, setCurrent] = useState(0);
   const [target, setTarget] = useState<number>();
-  const notices = getNotices({ nrOfRecommendations: recommendations.length, hasExperiences, isQuizDue });
   const slide = (index: number) => {
     setCurrent(index);
     setTarget(undefined);
