@@ -1,4 +1,4 @@
-import { Emoji } from './Emoji';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 
 /** In place of figures that could not be read. */
 export const PerformanceFailed = () => (

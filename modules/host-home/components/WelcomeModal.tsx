@@ -1,9 +1,9 @@
 import { browserHistory } from 'core/navigation/history';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import { rememberWelcome } from '../welcome';
 import { Confetti } from './Confetti';
-import { Emoji } from './Emoji';
 import styles from './WelcomeModal.module.css';
 
 function start() {

@@ -9,7 +9,7 @@ import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
-import { Emoji } from '../components/Emoji';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import { MarkedList } from '../components/MarkedList';
 import { StatusPage } from '../components/StatusPage';
 import { useHostStatus } from '../use-host-status';

@@ -7,7 +7,7 @@ import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
-import { Emoji } from '../components/Emoji';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import { ForHost } from '../components/ForHost';
 import styles from './HostFeedbackPage.module.css';
 

@@ -3,7 +3,7 @@ import { browserHistory } from 'core/navigation/history';
 import { settings } from 'core/settings';
 import { Loaded } from 'modules/page/components/Loaded';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
-import { Emoji } from '../components/Emoji';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import { MarkedList } from '../components/MarkedList';
 import { ReactivateButton } from '../components/ReactivateButton';
 import { StatusPage } from '../components/StatusPage';

@@ -1,9 +1,8 @@
-import { useState } from 'react';
-import { failureText } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
 import type { CourseOfHost } from 'modules/learning/course-progress';
 import { PathDialog } from 'modules/page/components/PathDialog';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import styles from './Dialogs.module.css';
@@ -31,24 +30,13 @@ export const StartCourseDialog = ({ courses, onStart }: Props) =>
   ));
 
 function Question({ course, onStart }: { course: CourseOfHost; onStart: Props['onStart'] }) {
-  const [isStarting, setIsStarting] = useState(false);
-  const [error, setError] = useState<string>();
-  async function start() {
-    setIsStarting(true);
-    try {
-      await onStart(course);
-      close();
-    } catch (failure) {
-      setError(failureText(failure));
-      setIsStarting(false);
-    }
-  }
+  const start = useForm({ start: {}, send: () => onStart(course).then(close) });
   return (
     <ModalBody className={styles.Body}>
       <h1 className={styles.Title}>You want to start learning about {course.name}?</h1>
       <p>Confirm your choice to add the study materials to Courses in Progress-section.</p>
-      <ValidationError error={error} />
-      <Button isLoading={isStarting} onClick={() => void start()}>
+      <ValidationError error={start.error} />
+      <Button isLoading={start.isSending} onClick={() => void start.submit()}>
         Yes, I want to start
       </Button>
       <Button plain onClick={close}>

@@ -1,6 +1,7 @@
 import { Button } from 'modules/ui/components/buttons/Button';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import type { HostQuiz } from 'modules/learning/host-quizzes';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import { EducationalContent } from './EducationalContent';
 import { QuizLayout } from './QuizLayout';
 import styles from './QuizEnd.module.css';
@@ -31,19 +32,13 @@ export function QuizEnd({ quiz, correct, isSending, firstName, onRetake }: Props
       <QuizLayout
         heading={
           <>
-            Congrats for completing the quiz!{' '}
-            <span role="img" aria-label="Party popper">
-              🎉
-            </span>
+            Congrats for completing the quiz! <Emoji label="Party popper">🎉</Emoji>
           </>
         }
       >
         {score}
         <h2 className={styles.Verdict}>
-          Way to go {firstName}!{' '}
-          <span role="img" aria-label="Clapping hands">
-            👏
-          </span>
+          Way to go {firstName}! <Emoji label="Clapping hands">👏</Emoji>
         </h2>
         <p>{quiz.successMessage}</p>
       </QuizLayout>

@@ -1,5 +1,6 @@
 import { Button } from 'modules/ui/components/buttons/Button';
 import type { HostQuiz } from 'modules/learning/host-quizzes';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import { EducationalContent } from './EducationalContent';
 import { QuizLayout } from './QuizLayout';
 import styles from './QuizStart.module.css';
@@ -29,10 +30,7 @@ export const QuizStart = ({ quiz, onNext }: { quiz: HostQuiz; onNext: () => void
           </i>
         </li>
         <li>
-          <b>Step 3:</b> See your results!{' '}
-          <span role="img" aria-label="Party popper">
-            🎉
-          </span>
+          <b>Step 3:</b> See your results! <Emoji label="Party popper">🎉</Emoji>
         </li>
       </ol>
     </section>

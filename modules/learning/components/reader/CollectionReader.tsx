@@ -1,7 +1,6 @@
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { failureText } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
 import { useAccount } from 'modules/auth/use-account';
 import { CmsPreviewToolbar } from 'modules/content/components/CmsPreviewToolbar';
@@ -14,6 +13,7 @@ import { HeartTrailPatternTop } from 'modules/listings/components/learning/Heart
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { ProgressButton } from '../ProgressButton';
 import { ArticleIndex } from './ArticleIndex';
@@ -94,28 +94,17 @@ export function CollectionReader({ collection, isPreview }: Props) {
 }
 
 function MarkCompletedButton({ progress, onMark }: { progress: number; onMark: () => Promise<void> }) {
-  const [isSaving, setIsSaving] = useState(false);
-  const [error, setError] = useState<string>();
-  async function save() {
-    setIsSaving(true);
-    setError(undefined);
-    try {
-      await onMark();
-    } catch (failure) {
-      setError(failureText(failure));
-    }
-    setIsSaving(false);
-  }
+  const mark = useForm({ start: {}, send: onMark });
   return (
     <>
-      <ValidationError error={error} />
+      <ValidationError error={mark.error} />
       <ProgressButton
         fullWidth
         color="green"
         className={progress === 100 ? styles.Ready : undefined}
         progress={progress}
-        isLoading={isSaving}
-        onClick={() => void save()}
+        isLoading={mark.isSending}
+        onClick={() => void mark.submit()}
       >
         Mark content studied
       </ProgressButton>

@@ -7,6 +7,7 @@ import { Link } from 'modules/ui/components/buttons/Link';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import styles from './TestCompleted.module.css';
 
 export const TestCompleted = ({ course }: { course: CourseOfHost }) => (
@@ -29,20 +30,16 @@ export const TestCompleted = ({ course }: { course: CourseOfHost }) => (
   </>
 );
 
-/** Asks how it was. Who says no may say why. */
+/** Asks how it was. Who says no is asked what to improve. */
 function YesNoForm({ question, about }: { question: string; about: string }) {
-  const [isHelpful, setIsHelpful] = useState<boolean>();
-  const form = useForm({
-    start: { comment: '' },
-    send: ({ comment }) => sendFeedback({ reason: `Course test: ${about}`, comment }),
-  });
-  if (isHelpful || form.isSent) {
+  const [isDissatisfied, setIsDissatisfied] = useState(false);
+  const reason = `Course test: ${about}`;
+  const praise = useForm({ start: {}, send: () => sendFeedback({ reason, comment: 'Yes' }) });
+  const form = useForm({ start: { comment: '' }, send: ({ comment }) => sendFeedback({ reason, comment }) });
+  if (praise.isSent || form.isSent) {
     return (
       <p className={styles.Thanks}>
-        Thanks for the feedback!{' '}
-        <span role="img" aria-label="praying hands">
-          🙏
-        </span>
+        Thanks for the feedback! <Emoji label="praying hands">🙏</Emoji>
       </p>
     );
   }
@@ -50,20 +47,21 @@ function YesNoForm({ question, about }: { question: string; about: string }) {
     <section className={styles.Feedback}>
       <h2>{question}</h2>
       <div className={styles.Answers}>
-        <Button size="S" invertedBorder onClick={() => setIsHelpful(true)}>
+        <Button size="S" invertedBorder isLoading={praise.isSending} onClick={() => void praise.submit()}>
           <ThumbIcon width={15} height={15} /> Yes
         </Button>
         <Button
           size="S"
           invertedBorder
-          aria-pressed={isHelpful === false}
-          disabled={isHelpful === false}
-          onClick={() => setIsHelpful(false)}
+          aria-pressed={isDissatisfied}
+          disabled={isDissatisfied}
+          onClick={() => setIsDissatisfied(true)}
         >
           <ThumbIcon direction="down" width={15} height={15} /> No
         </Button>
       </div>
-      {isHelpful === false && (
+      <ValidationError error={praise.error} />
+      {isDissatisfied && (
         <form {...form.props} className={styles.Form}>
           <AutoGrowTextArea
             {...form.field('comment')}

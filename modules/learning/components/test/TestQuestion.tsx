@@ -1,11 +1,12 @@
 import clsx from 'clsx';
 import { useState } from 'react';
-import { failureText } from 'core/i18n/failure-text';
 import type { CourseQuestion } from 'core/records/learning';
 import { optionsOf } from 'modules/learning/course-test';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import styles from './TestQuestion.module.css';
 
 interface Props {
@@ -15,23 +16,12 @@ interface Props {
   isLast: boolean;
   /** Options go by their numbers, from "1". */
   onAnswer: (option: string) => void;
-  onContinue: () => Promise<void> | void;
+  onContinue: () => Promise<void>;
 }
 
 export function TestQuestion({ question, isAnswered, isLast, onAnswer, onContinue }: Props) {
   const [chosen, setChosen] = useState(isAnswered ? question.answer : '');
-  const [isSaving, setIsSaving] = useState(false);
-  const [error, setError] = useState<string>();
-  async function goOn() {
-    setIsSaving(true);
-    setError(undefined);
-    try {
-      await onContinue();
-    } catch (failure) {
-      setError(failureText(failure));
-      setIsSaving(false);
-    }
-  }
+  const step = useForm({ start: {}, send: onContinue });
   return (
     <>
       <fieldset className={styles.Options} disabled={isAnswered}>
@@ -47,10 +37,7 @@ export function TestQuestion({ question, isAnswered, isLast, onAnswer, onContinu
                 {text}
                 {isAnswered && isChosen && (
                   <b className={styles.Praise}>
-                    <span role="img" aria-label="party popper">
-                      🎉
-                    </span>{' '}
-                    Correct answer - way to go!
+                    <Emoji label="party popper">🎉</Emoji> Correct answer - way to go!
                   </b>
                 )}
               </span>
@@ -58,9 +45,9 @@ export function TestQuestion({ question, isAnswered, isLast, onAnswer, onContinu
           );
         })}
       </fieldset>
-      <ValidationError error={error} />
+      <ValidationError error={step.error} />
       {isAnswered ? (
-        <Button className={styles.Next} isLoading={isSaving} onClick={() => void goOn()}>
+        <Button className={styles.Next} isLoading={step.isSending} onClick={() => void step.submit()}>
           {isLast ? 'Finish test' : 'Continue'}
         </Button>
       ) : (

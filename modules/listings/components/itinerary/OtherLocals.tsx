@@ -1,6 +1,7 @@
 import type { Itinerary } from 'core/records/itinerary';
 import { useAccount } from 'modules/auth/use-account';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import { Emoji } from 'modules/ui/components/text/Emoji';
 import styles from './OtherLocals.module.css';
 
 /** Who else leads the itinerary. */
@@ -11,10 +12,7 @@ export function OtherLocals({ hosts }: Pick<Itinerary, 'hosts'>) {
   return (
     <section>
       <h2>
-        You are all in this together!{' '}
-        <span role="img" aria-label="Raised hands">
-          🙌
-        </span>
+        You are all in this together! <Emoji label="Raised hands">🙌</Emoji>
       </h2>
       <p>These are your fellow hosts who are offering this experience.</p>
       <div className={styles.Faces}>
