@@ -106,6 +106,8 @@ export const settings = {
     cluster: import.meta.env.VITE_REALTIME_CLUSTER || 'eu',
     host: import.meta.env.VITE_REALTIME_KEY ? null : new URL(here),
   },
+  /** The service that sends notifications to phones. */
+  push: { appId: import.meta.env.VITE_PUSH_APP_ID || 'sandbox', senderId: import.meta.env.VITE_PUSH_SENDER_ID || 'sandbox' },
   /** The content service: texts about places, and all other articles. */
   placesContent: import.meta.env.VITE_PLACES_CONTENT || `${here}/content/places/api/v2`,
   placesContentToken: import.meta.env.VITE_PLACES_CONTENT_TOKEN || '',

@@ -2,9 +2,12 @@ import { appUserAgent, platformTests } from './device';
 
 /** The phone's plug-ins that the app drives itself. In a browser there are none, and nothing happens. */
 export const phone = {
+  /** Settled once the plug-ins can be used; in a browser never. */
+  ready: new Promise<void>((resolve) => document.addEventListener('deviceready', () => resolve(), { once: true })),
+  platformId: () => window.phone?.platformId,
   /** Once the bridge is up: the web view names the app in every request, and pages open in the app's own browser. */
   whenReady() {
-    document.addEventListener('deviceready', () => {
+    void phone.ready.then(() => {
       const plugins = window.phone;
       if (!plugins) return;
       plugins.userAgent.get(() => plugins.userAgent.set(appUserAgent()));
@@ -23,10 +26,12 @@ export const phone = {
   },
   /** Androids show a document in their own browser; other phones print it, or keep it as a file. */
   openDocument(url: string, name: string) {
-    document.addEventListener('deviceready', () => {
+    void phone.ready.then(() => {
       console.log(`url: ${url}`);
       if (platformTests.isAndroid()) window.open(url, '_system');
       else window.phone?.printer.print(url, { name });
     });
   },
+  /** Leaves the app. */
+  exit: () => window.phone?.exit(),
 };

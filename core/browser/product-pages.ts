@@ -7,3 +7,9 @@ export function isProductPage(url: string) {
   const product = new URL(settings.productOrigin).hostname.replace(/^www\./, '');
   return /^https?:$/.test(protocol) && (hostname === product || hostname.endsWith(`.${product}`));
 }
+
+/** Where an invitation is opened: on the product's own web site, whatever a link from outside says. */
+export function invitationAddress(link: string) {
+  const isOurs = URL.canParse(link) && (isProductPage(link) || new URL(link).host === settings.webHost);
+  return isOurs ? link : `${settings.productOrigin}/${link.replace(/^[/\\]+/, '')}`;
+}

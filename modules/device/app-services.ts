@@ -1,4 +1,5 @@
-import { NEVER, of, type Observable } from 'rxjs';
+import type { Observable } from 'rxjs';
+import type { AuthState } from 'modules/auth/auth-state';
 
 export interface PermissionState {
   backgroundRefresh: boolean;
@@ -23,9 +24,10 @@ export interface LocationPoint {
   quality: 'STREET' | 'CITY' | 'COUNTRY';
 }
 
-/** What a push notification carries. */
+/** What a push notification carries, as far as the backend has filled it in. */
 export interface PushMessageData {
-  type: 'booking' | 'message' | 'search' | 'url';
+  type?: 'booking' | 'message' | 'search' | 'url';
+  /** Of the booking, or of the person who writes. */
   id?: string;
   city?: string;
   country?: string;
@@ -50,35 +52,11 @@ export interface AppServicesApi {
   keyboard: { resetKeyboard(): void; useLongFormKeyboard(): void; useSimpleKeyboard(): void };
 }
 
-const NO_PERMISSIONS: PermissionState = {
-  backgroundRefresh: false,
-  push: false,
-  camera: false,
-  location: {
-    inUse: false,
-    background: false,
-    gpsEnabled: false,
-    getHighAccuracyPermission: false,
-    canRequestBackground: false,
-    canRequestInUse: false,
-    canReRequest: false,
-  },
-};
-const refused = () => Promise.resolve(false);
-const none = () => {};
+/** What has to be fetched, or waits for the phone. */
+export type DeviceServices = Omit<AppServicesApi, 'keyboard'>;
 
-/** A device that offers nothing: what the record holds for every service that isn't there. */
-export const withoutDevice = (): AppServicesApi => ({
-  permissions$: of(NO_PERMISSIONS),
-  pushEvents$: NEVER,
-  location$: NEVER,
-  locationFunctions: { getLocation: () => Promise.reject(new Error('This device tells no location')) },
-  permissionFunctions: {
-    startPush: none,
-    requestLocationBackgroundPermission: refused,
-    requestLocationInUsePermission: refused,
-    requestHighAccuracyLocationPermission: refused,
-    askForLocationPermissionsAfterDenial: refused,
-  },
-  keyboard: { resetKeyboard: none, useLongFormKeyboard: none, useSimpleKeyboard: none },
-});
+/** Whom the services work for. */
+export interface Session {
+  authState$: Observable<AuthState>;
+  accountId$: Observable<string | null>;
+}

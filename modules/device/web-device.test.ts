@@ -1,6 +1,6 @@
 import { NEVER, firstValueFrom, of } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
-import { createWebLocation } from './web-location';
+import { trackLocation } from './location';
 import { createWebPermissions } from './web-permissions';
 
 afterEach(() => {
@@ -45,7 +45,7 @@ test('a position of the device is kept when only the network address is known la
   let works = false;
   browser((success, failure) => (works ? success(here) : failure({})), 'granted');
   const { permissions$ } = createWebPermissions();
-  const { location$, getLocation } = createWebLocation(permissions$, NEVER);
+  const { location$, getLocation } = trackLocation({ permissions$, accountId$: NEVER });
   const sourceNow = async () => (await firstValueFrom(location$)).source;
 
   await getLocation();
@@ -60,7 +60,7 @@ test('a position of the device is kept when only the network address is known la
 test('without a network there is no location, and the next one is found', async () => {
   browser(() => {}, 'prompt');
   vi.stubGlobal('fetch', () => Promise.resolve(new Response('', { status: 500 })));
-  const { getLocation } = createWebLocation(createWebPermissions().permissions$, of(null));
+  const { getLocation } = trackLocation({ ...createWebPermissions(), accountId$: of(null) });
   await expect(getLocation()).rejects.toThrow('unable to resolve location by ip');
   vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ lat: 52, lon: 5 })));
   expect((await getLocation()).location.latitude).toBe(52);

@@ -43,11 +43,13 @@ test('invitations open outside the program', () => {
   menu.goTo('https://www.tavendi.example/invite/8/');
   menu.goTo('javascript:alert(1)/invite/');
   menu.goTo('//elsewhere.example/invite/');
+  menu.goTo('https://elsewhere.example/invite/');
   expect(open.mock.calls).toEqual([
     [`${origin}/invite/7/`, '_system'],
     ['https://www.tavendi.example/invite/8/', '_system'],
     [`${origin}/javascript:alert(1)/invite/`, '_system'],
-    [`${origin}//elsewhere.example/invite/`, '_system'],
+    [`${origin}/elsewhere.example/invite/`, '_system'],
+    [`${origin}/https://elsewhere.example/invite/`, '_system'],
   ]);
   expect(place()).toBe('/messages/42/chat/?x=1');
 });

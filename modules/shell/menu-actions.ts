@@ -1,3 +1,4 @@
+import { invitationAddress } from 'core/browser/product-pages';
 import { browserHistory } from 'core/navigation/history';
 import { UrlHelper } from 'core/navigation/external-pages';
 import { withoutSecrets } from 'core/navigation/secrets';
@@ -31,7 +32,7 @@ export function replaceLastPathSegment(segment: string) {
 function goTo(url: string, newTab = false) {
   console.log(`goTo: ${withoutSecrets(url)}`);
   if (newTab) return openWindow(url, '_blank');
-  if (url.includes('/invite/')) return openWindow(isAbsolute(url) ? url : ownPage(url), '_system');
+  if (url.includes('/invite/')) return openWindow(invitationAddress(url), '_system');
   browserHistory.push(isAbsolute(url) ? new URL(url).pathname : url);
 }
 

@@ -5,8 +5,11 @@
   const openPage = window.open.bind(window);
   const calls = [];
   const note = (name) => (value) => calls.push(value === undefined ? name : `${name} ${value}`);
+  const isApple = /iphone|ipad/i.test(navigator.userAgent);
   window.phone = {
-    platformId: 'android',
+    platformId: isApple ? 'ios' : 'android',
+    device: { platform: isApple ? 'iOS' : 'Android', manufacturer: 'Tavendi', model: 'Sandbox', uuid: 'sandbox-phone' },
+    keyboard: { disableScroll: note('keyboard.disableScroll'), hideFormAccessoryBar: note('keyboard.hideFormAccessoryBar') },
     /** What the program asked of the phone, for a look by hand and for walks. */
     calls,
     splashScreen: { hide: note('splashScreen.hide') },
@@ -58,7 +61,7 @@
         failure,
       ),
   };
-  if (/iphone|ipad/i.test(navigator.userAgent)) {
+  if (isApple) {
     window.phone.apple = {
       login: (_scopes, success, failure) =>
         account(

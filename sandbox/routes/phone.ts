@@ -1,8 +1,13 @@
 import { readFile } from 'node:fs/promises';
 import { Hono } from 'hono';
+import { panel } from '../phone/panel';
 
-/** The script that the phone's shell would serve. */
-export const phoneRoutes = new Hono().get('/phone.js', async (c) => {
-  const script = await readFile('sandbox/phone/bridge.js', 'utf8');
-  return c.body(script, 200, { 'Content-Type': 'text/javascript' });
-});
+const SCRIPTS = ['bridge', 'owner'];
+
+export const phoneRoutes = new Hono()
+  /** The script that the phone's shell would serve. */
+  .get('/phone.js', async (c) => {
+    const scripts = await Promise.all(SCRIPTS.map((name) => readFile(`sandbox/phone/${name}.js`, 'utf8')));
+    return c.body(scripts.join('\n'), 200, { 'Content-Type': 'text/javascript' });
+  })
+  .get('/sandbox/phone/', (c) => c.html(panel()));

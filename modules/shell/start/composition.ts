@@ -7,9 +7,8 @@ import { AuthService } from 'modules/auth/auth-service';
 import type { AuthInfo, AuthState } from 'modules/auth/auth-state';
 import { reportAccount } from 'modules/auth/report-account';
 import { createSessionStreams, type AggregateRecord } from 'modules/auth/session-streams';
-import { withoutDevice, type AppServicesApi } from 'modules/device/app-services';
-import { createBrowserServices } from 'modules/device/browser-services';
-import { platformTests } from 'platform/device';
+import type { AppServicesApi } from 'modules/device/app-services';
+import { createAppServices } from 'modules/device/create-app-services';
 import { createFlux } from './flux';
 
 declare module 'core/hub' {
@@ -46,7 +45,7 @@ export function composeServices() {
   session.authState$.subscribe(); // the session is read from now on, whoever listens
 
   console.log('deviceready');
-  const appServices = platformTests.isWebBuild() ? createBrowserServices(session.accountId$) : withoutDevice();
+  const appServices = createAppServices(session);
   provideServices({ appServices });
   whenIdle(() => appServices.location$.subscribe((point) => console.debug('appServices.location$', point)), 1000);
 }

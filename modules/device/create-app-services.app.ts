@@ -1,0 +1,1 @@
+export { createPhoneServices as createAppServices } from './phone/phone-services';
