@@ -40,7 +40,7 @@
         'dialog',
         {
           ariaLabel: title,
-          style: 'width:280px;padding:16px 0 0;border:0;border-radius:14px;font:15px/20px system-ui;color:#222',
+          style: 'width:280px;margin:auto;padding:16px 0 0;border:0;border-radius:14px;font:15px/20px system-ui;color:#222',
         },
         element('div', { style: 'padding:0 16px 16px;white-space:pre-wrap' }, element('strong', {}, title), ...content),
         ...buttons.map((label, i) => element('button', { style: BUTTON, onclick: () => dialog.close(i + 1) }, label)),

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { expect, logIn, test } from '../walk';
+
+/** Does something as the phone's owner: what is possible stands in sandbox/phone/owner.js. */
+const owner = (page: Page, does: 'get' | 'goTo' | 'follow' | 'pressBack', ...values: unknown[]) =>
+  page.evaluate(
+    ([name, given]) => {
+      const { owner } = window as unknown as { owner: Record<string, (...given: unknown[]) => void> };
+      owner[name]!(...given);
+    },
+    [does, values] as const,
+  );
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+
+test('a guest who wants to be told opens a conversation by its notification, and goes back', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/schedule/');
+  await press(page, 'Yes');
+  await press(page, 'Allow');
+  await owner(page, 'get', 'Giulia has written', { type: 'message', id: 'a0000000-0000-4000-8000-000000000003' });
+  await press(page, 'Giulia has written');
+  await expect(page.getByText('See you at the bench!')).toBeVisible();
+  await owner(page, 'pressBack');
+  await expect(page.getByRole('heading', { name: 'Bookings' })).toBeVisible();
+  await expect(page.getByText('Do you want to be notified')).toBeHidden();
+});
+
+test('a link from a mail logs in and opens its page in the app', async ({ page }) => {
+  await page.goto('/');
+  await owner(page, 'follow', 'tavendi://schedule/?logintoken=token-guest');
+  await expect(page.getByTestId('BookingListItem').first()).toBeVisible();
+  await owner(page, 'follow', `${new URL(page.url()).origin}/experience/instantly-confirmed/?logintoken=token-host`);
+  await expect(page).toHaveURL(/\/experience\/instantly-confirmed\//);
+  await owner(page, 'pressBack');
+  await expect(page.getByTestId('BookingListItem').first()).toBeVisible();
+});
+
+test('a phone that keeps its place a secret is asked again, and at last sent to its settings', async ({ page }) => {
+  await page.goto('/filter/location/');
+  await owner(page, 'goTo', 48.8566, 2.3522);
+  for (const _time of ['first', 'second']) {
+    await press(page, 'Search nearby');
+    await press(page, "Don't allow");
+    await press(page, 'Close');
+  }
+  await press(page, 'Search nearby');
+  await press(page, 'Open Settings');
+  await page.getByLabel('Location').selectOption('Always');
+  await press(page, 'Back to Tavendi');
+  await expect(page).toHaveURL('/', { timeout: 15_000 });
+  await expect(page.getByText('Paris, France')).toBeVisible();
+});
