@@ -6,7 +6,7 @@ export const phone = {
   ready: new Promise<void>((resolve) => document.addEventListener('deviceready', () => resolve(), { once: true })),
   platformId: () => window.phone?.platformId,
   /** Once the bridge is up: the web view names the app in every request, and pages open in the app's own browser. */
-  whenReady() {
+  prepare() {
     void phone.ready.then(() => {
       const plugins = window.phone;
       if (!plugins) return;

@@ -1,6 +1,7 @@
 import { NEVER, firstValueFrom, of } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { trackLocation } from './location';
+import { completePermissions } from './permissions-interface';
 import { createWebPermissions } from './web-permissions';
 
 afterEach(() => {
@@ -31,12 +32,13 @@ test.each([
 });
 
 test('a browser without words for permissions is remembered by its last answer', async () => {
-  browser((_success, failure) => failure({ code: 1, PERMISSION_DENIED: 1 }));
+  let isRefused = true;
+  browser((success, failure) => (isRefused ? failure({ code: 1, PERMISSION_DENIED: 1 }) : success(here)));
   const { permissionFunctions, refreshPermissions } = createWebPermissions();
   expect((await refreshPermissions()).location.canRequestInUse).toBe(true);
   expect(await permissionFunctions.requestLocationInUsePermission()).toBe(false);
   expect((await refreshPermissions()).location.canRequestInUse).toBe(false);
-  browser((success) => success(here));
+  isRefused = false;
   expect(await permissionFunctions.requestLocationInUsePermission()).toBe(true);
 });
 
@@ -64,4 +66,23 @@ test('without a network there is no location, and the next one is found', async 
   await expect(getLocation()).rejects.toThrow('unable to resolve location by ip');
   vi.stubGlobal('fetch', () => Promise.resolve(Response.json({ lat: 52, lon: 5 })));
   expect((await getLocation()).location.latitude).toBe(52);
+});
+
+test.each([
+  ['notifications', { state: 'prompt' }],
+  ['camera', { state: 'denied' }],
+  ['microphone', { state: 'granted', stream: 'audio' }],
+  ['geolocation', { state: 'prompt', coords: here.coords }],
+  ['bluetooth', { message: 'navigator.bluetooth not supported' }],
+  ['speaker', { message: "speaker can't be requested (yet?)" }],
+  ['constructor', { message: 'Unknown PermissionName: constructor' }],
+])('a browser that can’t request permissions learns it: %s', async (name, expected) => {
+  browser((success) => success(here));
+  vi.stubGlobal('Notification', { requestPermission: () => Promise.resolve('default') });
+  const getUserMedia = ({ audio }: { audio?: boolean }) =>
+    audio ? Promise.resolve('audio') : Promise.reject(new DOMException('', 'NotAllowedError'));
+  Object.assign(navigator, { mediaDevices: { getUserMedia } });
+  completePermissions();
+  const { request } = navigator.permissions as unknown as { request(descriptor: object): Promise<object> };
+  expect(await request({ name }).catch((failure: Error) => failure)).toMatchObject(expected);
 });

@@ -1,27 +1,18 @@
 import { ReplaySubject, firstValueFrom } from 'rxjs';
 import { deviceStorage } from 'core/browser/device-storage';
 import type { AppServicesApi, PermissionState } from './app-services';
+import { LAST_ANSWER, completePermissions, queryPermission } from './permissions-interface';
 
-/** What came of the last question for a position, for browsers that can't be asked how a permission stands. */
-const KEY = 'geolocationPermission';
-
-type Answer = 'granted' | 'denied' | 'prompt';
-
-/** How a permission stands. A browser that doesn't know it, or doesn't tell, has not granted it. */
-async function query(name: 'geolocation' | 'push' | 'camera'): Promise<Answer> {
-  if (!navigator.permissions) {
-    if (name !== 'geolocation') return 'denied';
-    return (deviceStorage.read(KEY) as Answer | null) ?? ('geolocation' in navigator ? 'prompt' : 'denied');
-  }
+/** How a permission stands. A browser that doesn't know it has not granted it. */
+async function query(name: 'geolocation' | 'push' | 'camera') {
   try {
-    const descriptor = { name, ...(name === 'push' && { userVisibleOnly: true }) };
-    return (await navigator.permissions.query(descriptor as PermissionDescriptor)).state;
+    return (await queryPermission({ name, ...(name === 'push' && { userVisibleOnly: true }) })).state;
   } catch {
     return 'denied';
   }
 }
 
-function toLocation(answer: Answer): PermissionState['location'] {
+function toLocation(answer: Awaited<ReturnType<typeof query>>): PermissionState['location'] {
   const isGranted = answer === 'granted';
   return {
     inUse: isGranted,
@@ -36,6 +27,7 @@ function toLocation(answer: Answer): PermissionState['location'] {
 
 /** What the browser lets us do, and the question for the visitor's position. */
 export function createWebPermissions() {
+  completePermissions();
   const permissions$ = new ReplaySubject<PermissionState>(1);
 
   async function refreshPermissions() {
@@ -56,12 +48,12 @@ export function createWebPermissions() {
       if (!navigator.geolocation) return resolve(false);
       navigator.geolocation.getCurrentPosition(
         () => {
-          deviceStorage.write(KEY, 'granted');
+          deviceStorage.write(LAST_ANSWER, 'granted');
           setTimeout(() => void refreshPermissions(), 200);
           void query('geolocation').then((answer) => resolve(answer === 'granted'));
         },
         ({ code, PERMISSION_DENIED }) => {
-          deviceStorage.write(KEY, code === PERMISSION_DENIED ? 'denied' : 'prompt');
+          deviceStorage.write(LAST_ANSWER, code === PERMISSION_DENIED ? 'denied' : 'prompt');
           resolve(false);
         },
       );

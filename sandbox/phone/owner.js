@@ -173,7 +173,10 @@
     },
     /** A notification, which can be opened: owner.get('Giulia has written', { type: 'message', id: '…' }) */
     get(text, additionalData) {
-      if (settings.notifications !== 'granted') return console.warn('This phone lets no notifications through');
+      if (settings.notifications !== 'granted') {
+        void ask('Tavendi may not notify you', ['Settings', 'Close']).then((button) => button === 1 && openSettings());
+        return;
+      }
       const event = { notification: { payload: { additionalData } } };
       handlers.received(event);
       const note = element('button', {

@@ -5,7 +5,7 @@ import type { TextKey } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
 import { settings } from 'core/settings';
 import { Banner } from 'modules/ui/components/layout/Banner';
-import { platformTests } from 'platform/device';
+import { phone } from 'platform/phone';
 import { keepRatingAnswer, shouldAskForRating, type AppReviewAnswer } from '../rate-app';
 import styles from './RateAppPrompt.module.css';
 
@@ -43,7 +43,7 @@ const STEPS: Record<Step, { prompt: TextKey; choices: readonly [left: Choice, ri
 };
 
 const storeAddress = () =>
-  platformTests.isAndroid()
+  phone.platformId() === 'android'
     ? `market://details?id=${settings.playStorePackage}`
     : `itms-apps://apps.apple.com/app/id${settings.appStoreId}?action=write-review`;
 

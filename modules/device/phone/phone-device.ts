@@ -3,6 +3,7 @@ import { keyboard } from 'platform/native/keyboard';
 import { wakeUps$ } from 'platform/native/wake-ups';
 import type { DeviceServices, Session } from '../app-services';
 import { trackLocation } from '../location';
+import { completePermissions } from '../permissions-interface';
 import { handleBackButton } from './back-button';
 import { deepLinks$, followUniversalLinks } from './deep-links';
 import { keepInterest } from './interest';
@@ -17,6 +18,7 @@ const noLocation = () => Promise.reject(new Error('This phone tells no location'
 
 /** Starts all that the app does on a phone; it goes on for as long as the page lives. */
 export function startPhoneDevice({ authState$, accountId$ }: Session): DeviceServices {
+  completePermissions();
   const { permissions$, permissionFunctions, refreshPermissions } = createPhonePermissions();
   const tracking = startService('BackgroundLocationTracking', () =>
     trackLocation({ permissions$, accountId$, wakeUps$, inBackground: locationInBackground(permissions$) }),

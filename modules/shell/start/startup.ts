@@ -61,7 +61,7 @@ function followFragment(path: string) {
 export function startSideEffects() {
   console.log('Main started');
   bootstrap();
-  phone.whenReady();
+  phone.prepare();
   keepImplicitLanguage();
   hub.accountLeft$.subscribe(accountCache.clear);
   url$.subscribe((path) => {
