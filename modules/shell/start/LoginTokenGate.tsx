@@ -32,9 +32,9 @@ export function LoginTokenGate({ children }: { children: ReactNode }) {
       next(answer) {
         // A login that failed for lack of a network can be tried again by loading the page anew.
         if (loginToken() && !(answer instanceof AuthErrorEvent)) forgetToken();
-        done();
       },
       error: done,
+      complete: done,
     });
     return () => subscription.unsubscribe();
   }, []);
