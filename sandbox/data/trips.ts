@@ -103,8 +103,8 @@ export const PARTNER_AND_GIULIA: readonly PlannedTrip[] = [
 
 /** The next days of the first host, each with another guest. */
 export const GIULIAS_WEEK: readonly PlannedTrip[] = [
-  { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, cash: 25, booked: 1 },
-  { status: 'CONFIRMED', title: PANTHEON, days: 2, time: '10:00', adults: 2, children: 2, booked: 1 },
+  { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, children: 1, cash: 25, booked: 1 },
+  { status: 'CONFIRMED', title: PANTHEON, days: 6, time: '10:00', adults: 2, children: 2, booked: 1 },
 ];
 
 /** The first host's last two years: twice a month somebody came along, each time somebody else. */

@@ -53,7 +53,12 @@ export function previewOf(c: Context, trip: StoredTrip): TripPreview {
 
 export const tripOf = (c: Context, trip: StoredTrip): Trip => ({ id: trip.id, ...previewOf(c, trip) });
 
-const canBeReviewed = (trip: StoredTrip) => trip.status === 'COMPLETED' && !trip.review;
+function hasEnded(trip: StoredTrip) {
+  const { days, hours, minutes } = durationOf(trip);
+  return trip.start <= nowAt(trip, -((days * 24 + hours) * 60 + minutes) * 60_000);
+}
+const canBeReviewed = (trip: StoredTrip) =>
+  !trip.review && (trip.status === 'COMPLETED' || (trip.status === 'CONFIRMED' && hasEnded(trip)));
 
 export const guestTripOf = (c: Context, trip: StoredTrip): GuestTrip => ({
   ...tripOf(c, trip),

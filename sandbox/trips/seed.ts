@@ -104,20 +104,22 @@ function toTrip(plan: PlannedTrip, guestId: string, hostId?: string): StoredTrip
   return [trip];
 }
 
-/** One that has just begun, whatever the time is. */
-function underWay(trip: StoredTrip): StoredTrip {
-  const { day, time } = localTime('Europe/Rome', Date.now() - 50 * MINUTE);
+/** The same trip, begun so many minutes ago or a little earlier, whatever the time is. */
+function begun(minutes: number, trip: StoredTrip): StoredTrip {
+  const { day, time } = localTime('Europe/Rome', Date.now() - minutes * MINUTE);
   return { ...trip, start: `${day}T${time.slice(0, 3)}${Number(time.slice(3)) < 30 ? '00' : '30'}` };
 }
 
 export function createTrips(): StoredTrip[] {
-  const [current, ...next] = VISITORS.slice(40, 43);
+  const [earlier, current, ...next] = VISITORS.slice(39, 43);
+  const supper = { ...SUPPER_FOR_TWO, status: 'CONFIRMED' } as const;
   return [
     ...EMMA_AND_GIULIA.flatMap((plan) => toTrip(plan, EMMA, GIULIA)),
     ...EMMA_ELSEWHERE.flatMap((plan) => toTrip(plan, EMMA)),
     ...CAMILLES.flatMap((plan) => toTrip(plan, CAMILLE)),
     ...PARTNER_AND_GIULIA.flatMap((plan) => toTrip(plan, PARTNER, GIULIA)),
-    ...toTrip({ ...SUPPER_FOR_TWO, status: 'CONFIRMED' }, current!.id, GIULIA).map(underWay),
+    ...toTrip(supper, earlier!.id, GIULIA).map((trip) => begun(185, trip)), // over for some minutes
+    ...toTrip(supper, current!.id, GIULIA).map((trip) => begun(50, trip)),
     ...GIULIAS_WEEK.flatMap((plan, i) => toTrip(plan, next[i]!.id, GIULIA)),
     ...GIULIAS_PAST.flatMap((plan, i) => toTrip(plan, VISITORS[43 + i]!.id, GIULIA)),
     ...WAITING.slice(0, 12).flatMap(({ id }, i) => toTrip({ ...SUPPER_FOR_TWO, days: 32 + i }, id, GIULIA)),

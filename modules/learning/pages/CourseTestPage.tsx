@@ -1,4 +1,5 @@
 import { useState, type ReactNode } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useParams } from 'core/navigation/router';
@@ -58,6 +59,7 @@ function Test({ course, onFinish }: TestProps) {
   const page = `/course/${course.uid}/`;
   const [test, setTest] = useState(() => beginTest(course.questions!));
   const { questions, completed, current } = test;
+  const isMobile = useIsMobile();
   const open = (dialog: string) => browserHistory.push(`${page}${dialog}/`, OVER_ITS_PAGE);
   const closeDialog = () => browserHistory.goBack(page);
 
@@ -68,7 +70,7 @@ function Test({ course, onFinish }: TestProps) {
   }
 
   const isUnderWay = test.page === 'question' || test.page === 'rejected';
-  const progress = <TestProgress total={questions.length} completed={completed} />;
+  const progress = isUnderWay && <TestProgress total={questions.length} completed={completed} />;
   const pages = {
     start: () => (
       <>
@@ -117,10 +119,11 @@ function Test({ course, onFinish }: TestProps) {
             <CrossIcon width={14} height={14} />
           </button>
         </nav>
-        {isUnderWay && progress}
+        {!isMobile && progress}
         <div key={test.page} className={styles.Content}>
           {pages[test.page]()}
         </div>
+        {isMobile && progress}
         <Question
           page={page}
           path="restart"

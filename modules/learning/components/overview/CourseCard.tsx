@@ -14,7 +14,7 @@ import { STEP_ACTIONS, useStepAddress } from './step-links';
 import styles from './CourseCard.module.css';
 
 const Frame = ({ course, note, children }: { course: CourseOfHost; note: string; children: ReactNode }) => (
-  <Card as="li" moreDepth noHover className={styles.Card}>
+  <Card as="li" noHover className={styles.Card}>
     <header className={styles.Head}>
       <LearningCardFigure color="pink" icon={course.icon} />
       <div>

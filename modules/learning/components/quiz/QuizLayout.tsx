@@ -20,6 +20,7 @@ export const QuizLayout = ({ heading, onBack, footer, children }: Props) => (
   <div lang="en" className={styles.Quiz}>
     <TopBar
       noBorder
+      className={styles.Bar}
       onBack={onBack}
       actions={
         <button type="button" className={styles.Close} aria-label="Close" onClick={close}>

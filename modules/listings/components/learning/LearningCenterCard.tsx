@@ -14,7 +14,7 @@ interface Props extends Partial<FigureProps> {
 
 /** Leads to an article of the learning center. One entry of a list, as wide and as high as its place. */
 export const LearningCenterCard = ({ color = 'green', icon, logo, title, category, id, className }: Props) => (
-  <Card as="li" moreDepth lang="en" className={clsx(styles.Card, className)} data-color={color}>
+  <Card as="li" lang="en" className={clsx(styles.Card, className)} data-color={color}>
     <div className={styles.Top}>
       <LearningCardFigure color={color} icon={icon} logo={logo} />
       <h3 className={styles.Title}>
