@@ -2,19 +2,23 @@ import { useRef } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
+import { useParams } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
 import { CmsPreviewToolbar } from 'modules/content/components/CmsPreviewToolbar';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { LogoMark } from 'modules/icons/components/LogoMark';
 import { VerifiedBadgeIcon } from 'modules/icons/components/VerifiedBadgeIcon';
-import { useLearningArticles, type LearningCollection } from 'modules/learning/learning-content';
+import { useLearningArticles, useLearningCollection, type LearningCollection } from 'modules/learning/learning-content';
 import { useCourseStep } from 'modules/learning/use-course-step';
 import { HeartTrailPatternTop } from 'modules/listings/components/learning/HeartTrailPattern';
 import { Loaded } from 'modules/page/components/Loaded';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Page } from 'modules/page/components/Page';
+import { PageLoading } from 'modules/page/components/PageLoading';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { ProgressButton } from '../ProgressButton';
 import { ArticleIndex } from './ArticleIndex';
 import styles from './CollectionReader.module.css';
@@ -24,13 +28,26 @@ import { useReadingProgress } from './use-reading-progress';
 const goBack = () => browserHistory.goBack('/learning-center/');
 
 interface Props {
-  collection: LearningCollection;
   /** Shown to an editor, outside of any course. */
   isPreview?: boolean;
 }
 
-/** A collection as one long page. Within a course, whoever has read to its end may mark it as studied. */
-export function CollectionReader({ collection, isPreview }: Props) {
+/** The collection that the address names, as one long page. Nothing but its own button leads back. */
+export function CollectionReader({ isPreview }: Props) {
+  const { id = '' } = useParams();
+  const load = useLearningCollection(id);
+  return (
+    <>
+      {load.status === LOADING_STATUS.FAILED && <TopBar noBorder onBack={goBack} />}
+      <Loaded from={load} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+        {(collection) => <Collection key={collection.id} collection={collection} isPreview={isPreview} />}
+      </Loaded>
+    </>
+  );
+}
+
+/** Within a course, whoever has read to its end may mark it as studied. */
+function Collection({ collection, isPreview }: Props & { collection: LearningCollection }) {
   const { title, intro, category, stepId } = collection;
   const isAdmin = !!useAccount().account?.is_admin;
   const isMobile = useIsMobile();
