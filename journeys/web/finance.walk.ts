@@ -26,6 +26,10 @@ test('a host is paid to another bank account, and removes it again @phone', asyn
   await press('Back');
   await page.getByLabel('IBAN').fill('DE89 3704 0044 0532 0130 00');
   await press('Next');
+  // The account is stored, but the answer gets lost: another try leaves one account, not two.
+  await fail({ method: 'POST', path: '/api/v1/finance/host/*', lose: true, times: 1 });
+  await press('Submit');
+  await expect(page.getByRole('alert')).toContainText('Oops!');
   await press('Submit');
   await expect(accounts).toHaveCount(4);
   await expect(accounts.first()).toContainText('PayPal in IT');

@@ -23,9 +23,9 @@ test.each([
 
 test('another year or kind of date begins with the whole year', () => {
   const filters = readInvoiceFilters('?range=march', MAY);
-  const { period } = invoiceFiltersReducer(filters, { type: 'SET_YEAR', year: '2023' });
+  const { period } = invoiceFiltersReducer(filters, { type: 'SET_YEAR', value: '2023' });
   expect(period).toEqual({ year: '2023', range: 'all-quarters', type: 'confirmationDate' });
-  expect(invoiceFiltersReducer(filters, { type: 'SET_PERIOD_TYPE', periodType: 'tripDate' }).period).toEqual({
+  expect(invoiceFiltersReducer(filters, { type: 'SET_PERIOD_TYPE', value: 'tripDate' }).period).toEqual({
     year: '2024',
     range: 'all-quarters',
     type: 'tripDate',

@@ -62,7 +62,7 @@ function monthsOf(range: InvoiceRange): [first: number, count: number] {
 
 /** Whether a part of the year has begun. */
 export const hasBegun = (range: InvoiceRange, year: string, now = new Date()) =>
-  new Date(Number(year), monthsOf(range)[0]) <= now;
+  Number(year) !== now.getFullYear() || monthsOf(range)[0] <= now.getMonth();
 
 /** This year and those before it, back to the one in which an account was opened. */
 export function yearsSince(opened: string | undefined, now = new Date()): string[] {
@@ -88,24 +88,24 @@ export function fetchInvoices({ period: { year, range, type }, docType }: Invoic
 }
 
 export type InvoiceFilterAction =
-  | { type: 'SET_YEAR'; year: string }
-  | { type: 'SET_DATE_RANGE'; range: InvoiceRange }
-  | { type: 'SET_PERIOD_TYPE'; periodType: InvoicePeriod['type'] }
-  | { type: 'SET_PERIOD_FILTER'; period: InvoicePeriod }
-  | { type: 'SET_DOC_TYPE_FILTER'; docType: DocumentType };
+  | { type: 'SET_YEAR'; value: string }
+  | { type: 'SET_DATE_RANGE'; value: InvoiceRange }
+  | { type: 'SET_PERIOD_TYPE'; value: InvoicePeriod['type'] }
+  | { type: 'SET_PERIOD_FILTER'; value: InvoicePeriod }
+  | { type: 'SET_DOC_TYPE_FILTER'; value: DocumentType };
 
 export function invoiceFiltersReducer(filters: InvoiceFilters, action: InvoiceFilterAction): InvoiceFilters {
   const withPeriod = (changes: Partial<InvoicePeriod>) => ({ ...filters, period: { ...filters.period, ...changes } });
   switch (action.type) {
     case 'SET_YEAR':
-      return withPeriod({ year: action.year, range: 'all-quarters' });
+      return withPeriod({ year: action.value, range: 'all-quarters' });
     case 'SET_DATE_RANGE':
-      return withPeriod({ range: action.range });
+      return withPeriod({ range: action.value });
     case 'SET_PERIOD_TYPE':
-      return withPeriod({ type: action.periodType, range: 'all-quarters' });
+      return withPeriod({ type: action.value, range: 'all-quarters' });
     case 'SET_PERIOD_FILTER':
-      return withPeriod(action.period);
+      return withPeriod(action.value);
     case 'SET_DOC_TYPE_FILTER':
-      return { ...filters, docType: action.docType };
+      return { ...filters, docType: action.value };
   }
 }

@@ -28,12 +28,18 @@ async function readChanged(accountId: string) {
   if (accounts) questionOf(keyOf(accountId)).hold(accounts);
 }
 
+/** Whether an account holds everything that has been filled in. */
+const isSame = (filledIn: PayoutDraft) => (account: PayoutAccount) =>
+  Object.entries(filledIn.details).every(([name, value]) => (value || '') === (account.details[name] || ''));
+
 /** Both reject when the change was refused or got lost. */
 export function usePayoutChanges() {
   const accountId = useAccount().account?.id ?? '';
   return {
     async save(payoutAccount: PayoutDraft) {
-      await savePayoutDetails({ accountId, payoutAccount });
+      // A new account may be there already: the answer to an earlier try can get lost on its way.
+      const id = payoutAccount.id ?? (await readAccounts(accountId)).find(isSame(payoutAccount))?.id;
+      await savePayoutDetails({ accountId, payoutAccount: { ...payoutAccount, id } });
       await readChanged(accountId);
     },
     async remove(id: string) {

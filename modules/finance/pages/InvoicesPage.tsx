@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { Page } from 'modules/page/components/Page';
+import { useLoggedReducer } from 'modules/profile/use-logged-reducer';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { DocTypeFilter } from '../components/invoices/DocTypeFilter';
@@ -11,17 +12,17 @@ import { InvoiceFilterDialog } from '../components/invoices/InvoiceFilterDialog'
 import { InvoiceFilterMenu } from '../components/invoices/InvoiceFilterMenu';
 import { InvoiceResults } from '../components/invoices/InvoiceResults';
 import { PeriodFilter } from '../components/invoices/PeriodFilter';
-import { invoiceFiltersReducer, readInvoiceFilters } from '../invoice-filters';
-import { useLoggedReducer } from '../use-logged-reducer';
+import { invoiceFiltersReducer, readInvoiceFilters, type InvoiceFilterAction } from '../invoice-filters';
 import { useTrackInvoices } from '../use-track-invoices';
 import styles from './InvoicesPage.module.css';
+
+const detailOf = ({ value }: InvoiceFilterAction) => (typeof value === 'string' ? value : JSON.stringify(value));
 
 /** What a host has got in writing about bookings and money. Its filters open over it, with addresses of their own. */
 export default function InvoicesPage() {
   const { t } = useTranslation();
-  const [filters, dispatch] = useLoggedReducer(invoiceFiltersReducer, useLocation().search, (search) =>
-    readInvoiceFilters(search),
-  );
+  const { search } = useLocation();
+  const [filters, dispatch] = useLoggedReducer(invoiceFiltersReducer, () => readInvoiceFilters(search), detailOf);
   const trackAccount = useTrackInvoices();
   const reportView = useEffectEvent(() => trackAccount('Loaded'));
   useEffect(() => reportView(), []);

@@ -15,11 +15,11 @@ export function DocTypeFilter({ docType, dispatch }: Props) {
   const { t } = useTranslation();
   const [before] = useState(docType);
   const choose = (next: DocumentType) => {
-    dispatch({ type: 'SET_DOC_TYPE_FILTER', docType: next });
+    dispatch({ type: 'SET_DOC_TYPE_FILTER', value: next });
     trackInvoices('Select document type filter', next);
   };
   const reset = () => {
-    dispatch({ type: 'SET_DOC_TYPE_FILTER', docType: before });
+    dispatch({ type: 'SET_DOC_TYPE_FILTER', value: before });
     trackInvoices('Reset document type filter', 'Reset');
   };
   return (

@@ -33,7 +33,7 @@ export function InvoiceFilterBar({ filters: { period, docType }, dispatch }: Pro
   const periodText = usePeriodText(period);
   const remove = () => {
     trackInvoices('Delete filter', 'Type');
-    dispatch({ type: 'SET_DOC_TYPE_FILTER', docType: 'all' });
+    dispatch({ type: 'SET_DOC_TYPE_FILTER', value: 'all' });
   };
   return (
     <div className={styles.InvoiceFilterBar}>
@@ -49,7 +49,7 @@ export function InvoiceFilterBar({ filters: { period, docType }, dispatch }: Pro
         ) : (
           <InvoiceFilterButton
             name={t('HostInvoices.Filters.type')}
-            value={t(`HostInvoices.Filters.${docType === 'invoice' ? 'invoices' : 'creditNotes'}`)}
+            value={t(`HostInvoices.Filters.${docType === 'invoice' ? 'invoice' : 'creditNote'}`)}
             dialog="doc-type"
             onRemove={remove}
           />

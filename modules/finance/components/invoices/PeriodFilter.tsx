@@ -29,16 +29,16 @@ export function PeriodFilter({ period, dispatch }: Props) {
   const [before] = useState(period);
   const { year, range, type } = period;
 
-  const chooseType = (periodType: InvoicePeriod['type']) => {
-    dispatch({ type: 'SET_PERIOD_TYPE', periodType });
-    trackInvoices('Select period filter', periodType);
+  const chooseType = (value: InvoicePeriod['type']) => {
+    dispatch({ type: 'SET_PERIOD_TYPE', value });
+    trackInvoices('Select period filter', value);
   };
-  const chooseRange = (next: InvoiceRange) => {
-    dispatch({ type: 'SET_DATE_RANGE', range: next });
-    trackInvoices('Select period filter', next);
+  const chooseRange = (value: InvoiceRange) => {
+    dispatch({ type: 'SET_DATE_RANGE', value });
+    trackInvoices('Select period filter', value);
   };
   const reset = () => {
-    dispatch({ type: 'SET_PERIOD_FILTER', period: before });
+    dispatch({ type: 'SET_PERIOD_FILTER', value: before });
     trackInvoices('Reset period filter', 'Reset');
   };
   const option = (value: InvoiceRange, text: string): FilterOption<InvoiceRange> => ({
@@ -62,7 +62,7 @@ export function PeriodFilter({ period, dispatch }: Props) {
         <ButtonOptions
           columns={4}
           value={year}
-          onChoose={(next) => dispatch({ type: 'SET_YEAR', year: next })}
+          onChoose={(value) => dispatch({ type: 'SET_YEAR', value })}
           options={yearsSince(account?.created_at).map((one) => ({ value: one, text: one }))}
         />
       </FilterBlock>

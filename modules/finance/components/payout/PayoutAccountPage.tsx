@@ -3,23 +3,22 @@ import { useClickOutside } from 'core/browser/use-click-outside';
 import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { Redirect } from 'core/navigation/redirect';
 import type { PayoutAccount } from 'core/records/payout';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
+import { useLoggedReducer } from 'modules/profile/use-logged-reducer';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { PAYOUT_PATH } from 'modules/finance/finance-paths';
 import { payoutWizardReducer, startWizard } from 'modules/finance/payout-wizard';
-import { useLoggedReducer } from 'modules/finance/use-logged-reducer';
 import { usePayoutAccounts, usePayoutChanges } from 'modules/finance/use-payouts';
 import { ConfirmStep } from './ConfirmStep';
 import { DetailsStep } from './DetailsStep';
 import { MethodStep } from './MethodStep';
 import styles from './PayoutAccountPage.module.css';
 
-/** Adds an account for a host's money, or changes the one with the given id. */
+/** Adds an account for a host's money, or changes the one with the given id. What is gone by now can be added anew. */
 export function PayoutAccountPage({ id }: { id?: string }) {
   const { t } = useTranslation();
   return (
@@ -33,11 +32,10 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
   const { t } = useTranslation();
   // Filled in once: a list that arrives anew takes nothing away from what is being typed.
   const [held] = useState(() => accounts.find((account) => String(account.id) === id));
-  const [{ step, account }, dispatch] = useLoggedReducer(payoutWizardReducer, held, startWizard);
+  const [{ step, account }, dispatch] = useLoggedReducer(payoutWizardReducer, () => startWizard(held));
   const { save, remove } = usePayoutChanges();
   const [pending, setPending] = useState<'save' | 'remove'>();
   const [error, setError] = useState<string>();
-  if (id && !held) return <Redirect to={PAYOUT_PATH} />;
 
   async function send(what: 'save' | 'remove', change: () => Promise<void>) {
     if (pending) return;
@@ -70,7 +68,7 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
           <ChevronIcon direction="left" width={8} height={12} />
           {t('UserEnvironment.Common.back')}
         </Button>
-        {held && <RemoveButton isLoading={pending === 'remove'} onRemove={() => send('remove', () => remove(held.id))} />}
+        {id && <RemoveButton isLoading={pending === 'remove'} onRemove={() => send('remove', () => remove(id))} />}
         {account.details.type && (
           <Button type="submit" gradient isLoading={pending === 'save'} className={styles.Button}>
             {t(step === 'CONFIRM' ? 'HostPayoutForm.Form.submit' : 'HostPayoutForm.Form.next')}

@@ -1,4 +1,4 @@
-import { createContext, use, useEffect, useMemo, useReducer, type ReactNode } from 'react';
+import { createContext, use, useEffect, useMemo, type ReactNode } from 'react';
 import {
   createHostOfferActions,
   hostOffersReducer,
@@ -6,7 +6,7 @@ import {
   type HostOffersAction,
   type HostOffersState,
 } from 'modules/listings/host-offers-state';
-import { logDispatch } from 'modules/profile/log-dispatch';
+import { useLoggedReducer } from 'modules/profile/use-logged-reducer';
 
 interface HostOffers extends HostOffersState {
   actions: ReturnType<typeof createHostOfferActions>;
@@ -23,15 +23,8 @@ function detailOf(action: HostOffersAction) {
 
 /** Keeps the tours that a host has submitted, for as long as it is on the page. */
 export function HostOffersProvider({ accountId, children }: { accountId?: string; children: ReactNode }) {
-  const [state, dispatch] = useReducer(hostOffersReducer, NO_OFFERS);
-  const actions = useMemo(
-    () =>
-      createHostOfferActions((action) => {
-        logDispatch(action.type, detailOf(action));
-        dispatch(action);
-      }),
-    [],
-  );
+  const [state, dispatch] = useLoggedReducer(hostOffersReducer, () => NO_OFFERS, detailOf);
+  const actions = useMemo(() => createHostOfferActions(dispatch), [dispatch]);
   useEffect(() => actions.getOffers(), [actions, accountId]);
   const offers = useMemo(() => ({ ...state, actions }), [state, actions]);
   return <HostOffersContext value={offers}>{children}</HostOffersContext>;

@@ -1,22 +1,13 @@
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { settings } from 'core/settings';
-import { platformTests } from 'platform/device';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { Section } from 'modules/ui/components/layout/Section';
 import styles from './HostSupportBlock.module.css';
 
 const { helpPage, email, phone, messaging } = settings.hostSupport;
 const digitsOf = (number: string) => number.replace(/\D/g, '');
 const report = (way: string) => Analytics.track('Host homepage', 'Click', `Support ${way}`);
-const NEW_WINDOW = { target: '_blank', rel: 'noopener noreferrer' };
-
-/** The app has no window for other pages: the phone's browser shows them. */
-function openHelp(event: MouseEvent) {
-  report('help center');
-  if (!platformTests.isAppBuild()) return;
-  event.preventDefault();
-  window.open(helpPage, '_system');
-}
 
 /** How hosts reach the people who look after them. */
 export const HostSupportBlock = () => (
@@ -24,9 +15,9 @@ export const HostSupportBlock = () => (
     <Section title="Support" subtitle="We are here for you.">
       <ul className={styles.Ways}>
         <Way sign="❓" name="Question">
-          <a href={helpPage} {...NEW_WINDOW} onClick={openHelp}>
+          <OutsideLink href={helpPage} target="_blank" onClick={() => report('help center')}>
             Visit the help center
-          </a>
+          </OutsideLink>
         </Way>
         <Way sign="💌" name="Envelope">
           Reach us via email at{' '}
@@ -42,9 +33,9 @@ export const HostSupportBlock = () => (
         </Way>
         <Way sign="💬" name="Speech bubble">
           Or send us a message via WhatsApp on{' '}
-          <a href={`whatsapp://send?phone=${digitsOf(messaging)}`} {...NEW_WINDOW} onClick={() => report('whatsapp')}>
+          <OutsideLink href={`whatsapp://send?phone=${digitsOf(messaging)}`} target="_blank" onClick={() => report('whatsapp')}>
             {messaging}
-          </a>
+          </OutsideLink>
         </Way>
       </ul>
     </Section>
