@@ -39,7 +39,8 @@ export async function getMailTokenUrl(url: string) {
   }
 }
 
-const withQuery = (url: string, query: string) => `${url}${url.includes('?') ? '&' : '?'}${query}`;
+/** What follows a "#" stays at the end. */
+const withQuery = (url: string, query: string) => url.replace(/#|$/, (end) => `${url.includes('?') ? '&' : '?'}${query}${end}`);
 /** Tells the web site that the app opened it. The payment provider's pages take no further values. */
 const markApp = (url: string) => (platformTests.isAppBuild() && !url.includes('adyen') ? withQuery(url, 'newstyle=true') : url);
 
