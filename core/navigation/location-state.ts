@@ -1,5 +1,9 @@
+import type { Experience } from 'core/records/experience';
+
 /** What a navigation hands to the page it leads to. Screens put in only what they need. */
 export interface ModalLocationState {
+  /** What a card knows of the experience that it leads to. */
+  experience?: Pick<Experience, 'experienceType'>;
   /** Show this location over the page that is on screen. */
   modal?: boolean;
   /** The page stays where it was scrolled to: only a dialog of its own opens or closes. */

@@ -56,3 +56,10 @@ export function ownPath(target: string | null | undefined, origins: readonly str
   const url = new URL(target, origins[0]);
   return origins.includes(url.origin) ? withSingleSlashes(url.pathname) + url.search + url.hash : undefined;
 }
+
+/** What else a query says: "?a=1&b=2" without "a" is "?b=2", and nothing is left of "?a=1". */
+export function withoutQueryValue(search: string, name: string) {
+  const query = new URLSearchParams(search);
+  query.delete(name);
+  return query.size ? `?${query}` : '';
+}

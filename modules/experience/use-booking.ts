@@ -32,19 +32,22 @@ export function useBooking(experience: Experience) {
   async function reserve({ hostId, date, time, ...group }: Choice) {
     const moment = toExperienceClock(experience, date, time);
     const details = getBookingDetails(experience, hostId, { ...group, ...moment });
+    const reservation = {
+      experienceId: experience.id,
+      hostId,
+      dateTime: `${moment.date}T${moment.time}`,
+      numberOfPeople: details.nrOfPeople,
+      numberOfChildren: details.nrOfChildren,
+    };
     if (!(await isLoggedIn())) {
       const { pathname: returnPath, search: returnQuery } = browserHistory.location;
-      browserHistory.push(withQueryValues('/booking/auth/', details), { returnPath, returnQuery });
+      // Links to online bookings have the reservation's own names as well.
+      const query = experience.experienceType === 'online' ? { ...details, ...reservation } : details;
+      browserHistory.push(withQueryValues('/booking/auth/', query), { returnPath, returnQuery });
       return;
     }
     try {
-      const trip = await bookingFlux().actions.booking.makeBooking({
-        experienceId: experience.id,
-        hostId,
-        dateTime: `${moment.date}T${moment.time}`,
-        numberOfPeople: details.nrOfPeople,
-        numberOfChildren: details.nrOfChildren,
-      });
+      const trip = await bookingFlux().actions.booking.makeBooking(reservation);
       browserHistory.push(`/booking/${trip.id}/payment/`);
     } catch (failure) {
       console.error('Booking block error ', failure);

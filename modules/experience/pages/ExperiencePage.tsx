@@ -15,8 +15,9 @@ export const ready = layoutReady;
 
 /** One experience, and the door to its booking. */
 export default function ExperiencePage() {
+  const { state } = useLocation();
   return (
-    <ExperienceAtAddress skeleton={<ExperiencePageSkeleton />}>
+    <ExperienceAtAddress skeleton={<ExperiencePageSkeleton isOnline={state?.experience?.experienceType === 'online'} />}>
       {(experience) => <ViewedExperience experience={experience} />}
     </ExperienceAtAddress>
   );

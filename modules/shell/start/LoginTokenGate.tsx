@@ -2,6 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react';
 import { filter, of, switchMap, take } from 'rxjs';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
+import { withoutQueryValue } from 'core/navigation/paths';
 import { AuthErrorEvent } from 'modules/auth/auth-events';
 import { LoadingPortal } from 'modules/page/components/LoadingPortal';
 
@@ -10,9 +11,7 @@ const loginToken = () => new URLSearchParams(window.location.search).get('logint
 /** Whoever copies the address shouldn't hand their account on with it. */
 function forgetToken() {
   const { pathname, search, hash, state } = browserHistory.location;
-  const query = new URLSearchParams(search);
-  query.delete('logintoken');
-  browserHistory.replace({ pathname, search: query.size ? `?${query}` : '', hash, state });
+  browserHistory.replace({ pathname, search: withoutQueryValue(search, 'logintoken'), hash, state });
 }
 
 /** An address with a login token shows nothing until the login is over, however it ends. Who is logged in already stays it. */

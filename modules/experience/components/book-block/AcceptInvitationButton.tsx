@@ -1,21 +1,15 @@
-import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { acceptInvitationPath } from 'modules/experience/accept-invitation-path';
 import { Button } from 'modules/ui/components/buttons/Button';
 
-interface Props {
-  bookingId: string;
-  tokenId: string | null;
-  email: string | null;
-}
-
 /** For who follows an invitation to somebody's booking. */
-export const AcceptInvitationButton = ({ bookingId, ...invitation }: Props) => (
+export const AcceptInvitationButton = () => (
   <Button
     gradient
     fullWidth
     type="button"
-    onClick={() => browserHistory.push(withQueryValues(`/join/${encodeURIComponent(bookingId)}/accept/`, invitation))}
+    onClick={() => browserHistory.push(acceptInvitationPath(browserHistory.location.search))}
   >
     {useTranslation().t('ExperiencePage.BookBlock.acceptInvitation')}
   </Button>

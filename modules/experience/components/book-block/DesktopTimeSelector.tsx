@@ -77,6 +77,7 @@ export function DesktopTimeSelector(props: Props) {
             <button
               key={time}
               type="button"
+              data-time={time}
               aria-pressed={time === selectedTime}
               className={clsx(styles.Time, time === selectedTime && styles.Selected)}
               onClick={() => select(time)}

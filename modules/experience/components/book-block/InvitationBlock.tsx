@@ -2,6 +2,7 @@ import type { Ref } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
+import { acceptInvitationPath } from 'modules/experience/accept-invitation-path';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { RatingSummary } from '../reviews/RatingSummary';
 import box from './BookBox.module.css';
@@ -10,9 +11,7 @@ import styles from './InvitationBlock.module.css';
 /** For who was invited to a booking: there is nothing left to choose. */
 export function InvitationBlock({ experience, ref }: { experience: Experience; ref?: Ref<HTMLDivElement> }) {
   const { t } = useTranslation();
-  const query = new URLSearchParams(useLocation().search);
-  const invitation = query.get('invitation') ?? '';
-  query.delete('invitation');
+  const { search } = useLocation();
   return (
     <div ref={ref} className={box.BookBox}>
       <h2 className={styles.Title}>{experience.title}</h2>
@@ -22,7 +21,7 @@ export function InvitationBlock({ experience, ref }: { experience: Experience; r
         size="L"
         className={styles.Accept}
         data-test-id="AcceptInvitationLink"
-        to={`/join/${encodeURIComponent(invitation)}/accept/?${query}`}
+        to={acceptInvitationPath(search)}
       >
         {t('ExperiencePage.BookBlock.acceptInvitation')}
       </LinkButton>

@@ -8,15 +8,10 @@ import { PickALocalFooter } from './PickALocalFooter';
 
 /** The bar that stays at the bottom of a narrow page. Who was invited joins a booking there; for all others it has its content. */
 export function MobileFooterBar({ children }: { children: ReactNode }) {
-  const query = new URLSearchParams(useLocation().search);
-  const invitation = query.get('invitation');
+  const isInvited = new URLSearchParams(useLocation().search).has('invitation');
   return (
     <div className={styles.footer} data-test-id="MobileBookFooter">
-      {invitation === null ? (
-        children
-      ) : (
-        <AcceptInvitationButton bookingId={invitation} tokenId={query.get('tokenId')} email={query.get('email')} />
-      )}
+      {isInvited ? <AcceptInvitationButton /> : children}
     </div>
   );
 }

@@ -55,7 +55,7 @@ export function ExperienceLayout({ experience }: { experience: Experience }) {
   return (
     <>
       <ExperiencePageHead experience={experience} />
-      <Suspense key={experience.id} fallback={<ExperiencePageSkeleton />}>
+      <Suspense key={experience.id} fallback={<ExperiencePageSkeleton isOnline={isOnline} />}>
         {isNarrow ? (
           <div className={clsx(animate && styles.animate)}>
             {isOnline ? <MobileOnlineExperiencePage experience={experience} /> : <MobileExperiencePage {...layout} />}

@@ -75,7 +75,7 @@ export const LiveExperienceCard = memo(function LiveExperienceCard(props: Props)
       <div className={styles.Details}>
         <p className={styles.Host}>{t('ExperiencePage.BookBlock.withHost', { hostName: host.firstName })}</p>
         <h3 id={titleId} className={styles.Title}>
-          <Link to={experiencePath(experience)} className={styles.Link}>
+          <Link to={experiencePath(experience)} state={{ experience }} className={styles.Link}>
             {experience.title}
           </Link>
         </h3>

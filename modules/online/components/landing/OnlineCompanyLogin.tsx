@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react';
 import { browserHistory } from 'core/navigation/history';
-import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
+import { withoutQueryValue } from 'core/navigation/paths';
 import { settings } from 'core/settings';
 import { CompanyLogin } from 'modules/campaigns/components/partners/CompanyLogin';
 import styles from './OnlineCompanyLogin.module.css';
@@ -32,11 +32,7 @@ interface Props {
 }
 
 /** Of a company that isn't a partner, people go on as everybody else does. */
-function leave() {
-  const query = new URLSearchParams(browserHistory.location.search);
-  query.delete('company');
-  browserHistory.replace(withCurrentLanguagePrefix('/online/') + (query.size ? `?${query}` : ''));
-}
+const leave = () => browserHistory.replace(`/online/${withoutQueryValue(browserHistory.location.search, 'company')}`);
 
 /** Where the people of a partner company come in. */
 export default function OnlineCompanyLogin(props: Props) {
