@@ -10,7 +10,7 @@ const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json$|\/date-fns\/locale\/(\w\w
  * Writes a small script into the start page that asks for the language's texts, the page's files and the font at once,
  * instead of one after the other as the program comes to need them. It is made of the program's own rules for languages
  * and addresses. Where a page fetches its layout by itself, from files named Mobile… and Desktop…, the one that fits the
- * window comes along.
+ * window comes along. Those of online experiences don't: only the experience itself tells that it is one.
  */
 export function askAhead(): Plugin {
   let config: ResolvedConfig;
@@ -49,7 +49,7 @@ export function askAhead(): Plugin {
       const files = filesOf(chunk.fileName, bundle);
       pages[page] = { files: [...files] };
       for (const name of chunk.dynamicImports) {
-        const [layout] = /(?<=\/)(Mobile|Desktop)/.exec(name) ?? [];
+        const [layout] = /(?<=\/)(Mobile|Desktop)(?!Online)/.exec(name) ?? [];
         if (layout) pages[page][layout] = [...filesOf(name, bundle)].filter((file) => !files.has(file));
       }
     }

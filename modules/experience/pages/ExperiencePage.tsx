@@ -6,7 +6,7 @@ import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
-import { ExperienceLayout, layoutReady } from '../components/page/ExperienceLayout';
+import { ExperienceLayout, fetchOnlineLayout, layoutReady } from '../components/page/ExperienceLayout';
 import { ExperiencePageSkeleton } from '../components/page/ExperiencePageSkeleton';
 import { RecentlyViewedExperiences } from '../recently-viewed';
 import { experiencePath, getIdTail } from '../route-id';
@@ -15,9 +15,12 @@ export const ready = layoutReady;
 
 /** One experience, and the door to its booking. */
 export default function ExperiencePage() {
-  const { state } = useLocation();
+  const isOnline = useLocation().state?.experience?.experienceType === 'online';
+  useEffect(() => {
+    if (isOnline) fetchOnlineLayout();
+  }, [isOnline]);
   return (
-    <ExperienceAtAddress skeleton={<ExperiencePageSkeleton isOnline={state?.experience?.experienceType === 'online'} />}>
+    <ExperienceAtAddress skeleton={<ExperiencePageSkeleton isOnline={isOnline} />}>
       {(experience) => <ViewedExperience experience={experience} />}
     </ExperienceAtAddress>
   );

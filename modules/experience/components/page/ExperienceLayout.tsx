@@ -25,6 +25,9 @@ const MobileOnlineExperiencePage = onDemand(() =>
 const OnlineExperiencePage = onDemand(() => untilThere(() => import('modules/online/components/page/OnlineExperiencePage')));
 /** The layout comes together with the experience, not after it. */
 export const layoutReady = (window.innerWidth < WIDE ? MobileExperiencePage : DesktopExperiencePage).fetch();
+/** For who knows before the experience has come that it is an online one. */
+export const fetchOnlineLayout = () =>
+  void (window.innerWidth < WIDE ? MobileOnlineExperiencePage : OnlineExperiencePage).fetch();
 
 export interface LayoutProps {
   subject: PageSubject;
