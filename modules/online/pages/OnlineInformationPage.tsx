@@ -3,6 +3,7 @@ import { browserHistory } from 'core/navigation/history';
 import { wordsOf } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
 import { OnlineResultsFrame } from 'modules/online/results-frame';
+import { Page } from 'modules/page/components/Page';
 import { HelpBlock } from '../components/information/HelpBlock';
 import { HowItWorks } from '../components/information/HowItWorks';
 import { OnlineFaq } from '../components/information/OnlineFaq';
@@ -11,10 +12,10 @@ import '../components/OnlineResultsProvider'; // so that the browser asks for bo
 
 export const ready = OnlineResultsFrame.fetch();
 
-const PAGES: Readonly<Record<string, () => ReactNode>> = {
-  'how-it-works': () => <HowItWorks />,
-  faq: () => <OnlineFaq />,
-  help: () => <HelpBlock />,
+const PAGES: Readonly<Record<string, { title: string; Content: () => ReactNode }>> = {
+  'how-it-works': { title: 'How it works', Content: HowItWorks },
+  faq: { title: 'F.A.Q.', Content: OnlineFaq },
+  help: { title: 'Help', Content: () => <HelpBlock /> },
 };
 
 /** How booking an online experience works, what guests ask, and who helps them. */
@@ -24,10 +25,11 @@ export default function OnlineInformationPage() {
   useEffect(() => {
     if (browserHistory.action === 'PUSH') window.scrollTo(0, 0);
   }, [name]);
+  const { title, Content } = PAGES[name]!;
   return (
-    <>
-      {PAGES[name]?.()}
+    <Page column="none" lang="en" title={title}>
+      <Content />
       <OnlineTeaserBlock />
-    </>
+    </Page>
   );
 }

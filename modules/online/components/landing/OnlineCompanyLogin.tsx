@@ -36,5 +36,9 @@ const leave = () => browserHistory.replace(`/online/${withoutQueryValue(browserH
 
 /** Where the people of a partner company come in. */
 export default function OnlineCompanyLogin(props: Props) {
-  return <CompanyLogin {...props} {...COMPANY_LOGIN_LAYOUTS[props.companyName]} onUnknownCompany={leave} />;
+  return (
+    <div className={styles.CompanyLogin}>
+      <CompanyLogin {...props} {...COMPANY_LOGIN_LAYOUTS[props.companyName]} onUnknownCompany={leave} />
+    </div>
+  );
 }

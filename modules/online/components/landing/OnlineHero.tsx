@@ -31,7 +31,7 @@ export function OnlineHero({ categoryOrTag }: { categoryOrTag?: string }) {
     scrollToAnchor(TOP_EXPERIENCES);
   };
   return (
-    <section className={styles.Hero}>
+    <section lang="en" className={styles.Hero}>
       <PageContainer className={styles.Columns}>
         <div className={styles.Words}>
           <p className={styles.Brand}>

@@ -21,7 +21,7 @@ const PAGES = [
 
 /** What online experiences are, and where to read more about them. */
 export const OnlineIntroBlock = () => (
-  <section className={styles.Intro}>
+  <section lang="en" className={styles.Intro}>
     <PageContainer>
       <div className={styles.Columns}>
         <div>
