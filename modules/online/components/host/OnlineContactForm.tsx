@@ -64,6 +64,7 @@ export default function OnlineContactForm({ host }: { host: ExperienceHost }) {
           </label>
           <AutoGrowTextArea
             id="message"
+            className={styles.Message}
             name="message"
             placeholder="Type your message"
             value={message}

@@ -40,8 +40,12 @@ export function AcceptInvitation({ bookingId, onRefused }: Props) {
     const query = new URLSearchParams(search);
     const [email, token] = [query.get('email'), query.get('tokenId')];
     const back = { returnPath: pathname, returnQuery: search };
-    if (email && token) browserHistory.replace(`/activate/${encodeURIComponent(token)}/`, { ...back, email });
-    else browserHistory.replace(email ? '/login/' : '/signup/', { ...back, modal: true });
+    // Whoever comes straight here finds the invitation when they close the dialog.
+    const isFirst = browserHistory.action === 'POP';
+    if (isFirst) browserHistory.replace(`/join/${id}/${search}`);
+    const go = isFirst ? 'push' : 'replace';
+    if (email && token) browserHistory[go](`/activate/${encodeURIComponent(token)}/`, { ...back, email });
+    else browserHistory[go](email ? '/login/' : '/signup/', { ...back, modal: true });
   }
   const goOn = useEffectEvent(() => {
     onRefused(undefined);

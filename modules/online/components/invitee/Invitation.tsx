@@ -1,6 +1,7 @@
 import { format } from 'date-fns';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
+import type { ModalLocationState } from 'core/navigation/location-state';
 import { useLocation } from 'core/navigation/router';
 import type { InvitationBooking } from 'core/records/invitation';
 import { USER_TIMEZONE_OFFSET } from 'core/time/user-timezone';
@@ -18,6 +19,9 @@ import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './Invitation.module.css';
 
 const PHOTO = { width: 88, height: 88 };
+
+/** Only online bookings tell their clock. */
+const ONLINE: ModalLocationState = { experience: { experienceType: 'online' } };
 
 interface Props {
   booking: InvitationBooking;
@@ -80,6 +84,7 @@ export function Invitation({ booking, refusal }: Props) {
             className={styles.ExperienceLink}
             data-test-id="InviteeExperienceLink"
             to={`/experience/${encodeURIComponent(experience.shortId)}/?${query}`}
+            state={timeZoneOffset ? ONLINE : undefined}
           >
             <Image
               animate

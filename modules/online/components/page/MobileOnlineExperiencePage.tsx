@@ -41,12 +41,10 @@ export default function MobileOnlineExperiencePage({ experience }: { experience:
         </PageContainer>
       </header>
       <PageContainer className={styles.ContentBlock}>
-        <OnlineSections experience={experience} />
+        <OnlineSections experience={experience} introClass={styles.Intro} />
       </PageContainer>
       <TavendiLiveBanner />
-      <div className={styles.Others}>
-        <OtherExperiences />
-      </div>
+      <OtherExperiences />
       {!isInactive && <OnlineMobileFooter experience={experience} />}
     </>
   );

@@ -1,5 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
+import layout from 'modules/experience/components/page/DesktopExperiencePage.module.css';
 import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
 import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
 import { ShareIcon } from 'modules/icons/components/ShareIcon';
@@ -26,8 +27,8 @@ export default function OnlineExperiencePage({ experience }: { experience: Exper
   ];
   return (
     <>
-      <PageContainer className={styles.Page}>
-        <div className={styles.Text}>
+      <PageContainer className={layout.Page}>
+        <div className={layout.Text}>
           <Breadcrumbs paths={trail} />
           <header>
             <div className={styles.Media}>
@@ -42,18 +43,16 @@ export default function OnlineExperiencePage({ experience }: { experience: Exper
               <p>{t('ExperiencePage.BookBlock.withHost', { hostName: host.firstName })}</p>
             </div>
           </header>
-          <OnlineSections experience={experience} />
+          <OnlineSections experience={experience} introClass={layout.Intro} />
         </div>
-        <aside>
-          <div className={styles.Box}>
+        <aside className={layout.Booking}>
+          <div className={layout.Box}>
             {experience.wasPublishedIsStillApproved ? <InactiveBlock /> : <OnlineBookBlock experience={experience} />}
           </div>
         </aside>
       </PageContainer>
       <TavendiLiveBanner />
-      <div className={styles.Others}>
-        <OtherExperiences />
-      </div>
+      <OtherExperiences />
     </>
   );
 }

@@ -9,10 +9,18 @@ import { ExtraPictures } from '../sections/ExtraPictures';
 import { OnlineExperienceReviews } from '../sections/OnlineExperienceReviews';
 import { Preparations } from '../sections/Preparations';
 
+interface Props {
+  experience: Experience;
+  /** By which the page keeps the first words close to the facts below them. */
+  introClass?: string;
+}
+
 /** What the page of an online experience tells, whatever the width of the window. */
-export const OnlineSections = ({ experience }: { experience: Experience }) => (
+export const OnlineSections = ({ experience, introClass }: Props) => (
   <>
-    <Teaser teaser={experience.teaser} />
+    <section className={introClass}>
+      <Teaser teaser={experience.teaser} />
+    </section>
     <ExperienceDetails experience={experience} />
     <ExperienceHighlights isRunning isSlider={useIsMobile()} highlights={experience.lists.highlights} />
     <ExperienceDescription description={experience.description} />

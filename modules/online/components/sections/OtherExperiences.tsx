@@ -4,7 +4,8 @@ import { CardRow } from 'modules/experience/components/suggestions/CardRow';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
 import { LiveExperienceCard } from '../card/LiveExperienceCard';
-import styles from './OnlineSectionTitle.module.css';
+import heading from './OnlineSectionTitle.module.css';
+import styles from './OtherExperiences.module.css';
 
 /** The three favourites among all online experiences, and the way to the rest. Without any there is nothing to say. */
 export function OtherExperiences() {
@@ -15,18 +16,20 @@ export function OtherExperiences() {
   if (!hits.length) return null;
   const title = (
     <>
-      Other <span className={styles.TitleEnd}>online experiences</span>
+      Other <span className={heading.TitleEnd}>online experiences</span>
     </>
   );
   return (
-    <Section title={title} seeAll={<Link to="/online/">See all ({total})</Link>}>
-      <CardRow>
-        {hits.map(({ _source: experience }) => (
-          <li key={experience.id}>
-            <LiveExperienceCard experience={experience} analyticsCategory="Experience page" />
-          </li>
-        ))}
-      </CardRow>
-    </Section>
+    <div className={styles.OtherExperiences}>
+      <Section title={title} seeAll={<Link to="/online/">See all ({total})</Link>}>
+        <CardRow>
+          {hits.map(({ _source: experience }) => (
+            <li key={experience.id}>
+              <LiveExperienceCard experience={experience} analyticsCategory="Experience page" />
+            </li>
+          ))}
+        </CardRow>
+      </Section>
+    </div>
   );
 }
