@@ -23,7 +23,7 @@ export function OfferSendFooter({ isLoading, onSubmit }: { isLoading: boolean; o
       <div className={styles.FooterContainer}>
         <p className={styles.TitleContainer}>
           <b>{trip_details.title || t('PersonalizedOfferForm.RequestPage.fullyPersonalized')}</b>
-          <span className={styles.Divider}> | </span>
+          <span className={styles.Divider}>|</span>
           <span>{t('CheckoutPage.CheckoutHeader.withHost', { hostName: form.guestName })}</span>
         </p>
         <ul className={styles.DetailsContainer}>

@@ -13,13 +13,14 @@ import styles from './OfferRequestScreen.module.css';
 /** On a phone, the host first reads what the guest has asked for. */
 export function OfferRequestScreen() {
   const { t } = useTranslation();
-  const { request, experience, isPersonalized, guestName, to } = useOfferForm();
+  const { request, offer, experience, isPersonalized, guestName, to } = useOfferForm();
   const photo = experience?.details.photos[0]?.url;
   const { requestDate, requestPeople } = request.parameters;
 
   function start() {
     Analytics.track('Create offer', 'Continue', 'Start page');
-    if (experience) offerFlux().actions.offerrequest.updateOfferExperience(experience);
+    // Whoever comes back to this page keeps what was changed since.
+    if (experience && experience.id !== offer.experience_id) offerFlux().actions.offerrequest.updateOfferExperience(experience);
     browserHistory.push(to(experience ? 'overview' : 'title'));
   }
 

@@ -6,8 +6,8 @@ import { offerFlux } from 'modules/offer/offer-flux';
 import { useOfferForm } from 'modules/offer/offer-form';
 import { useOfferStep } from 'modules/offer/use-offer-step';
 import { DateTimePicker } from 'modules/ui/components/dates/DateTimePicker';
-import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { OfferStep } from '../frame/OfferStep';
+import { StepError } from '../frame/StepError';
 import styles from './Steps.module.css';
 
 export function DateTimeStep() {
@@ -35,7 +35,7 @@ export function DateTimeStep() {
         t('PersonalizedOfferForm.Warning.dateTimeSelector', { tripDate: format(parseISO(requestDate), 'dd-MM-yyyy HH:mm') })
       }
     >
-      <div role="alert">{step.problem && <FieldError className={styles.DateTimeError}>{step.problem}</FieldError>}</div>
+      <StepError>{step.problem}</StepError>
       <div className={styles.DatePicker}>
         <DateTimePicker
           date={start}

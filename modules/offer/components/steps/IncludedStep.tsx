@@ -6,9 +6,9 @@ import { useOfferForm } from 'modules/offer/offer-form';
 import { useOfferStep } from 'modules/offer/use-offer-step';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { FancyCheckbox, type SwitchEvent } from 'modules/ui/components/inputs/FancyCheckbox';
-import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { TextInput } from 'modules/ui/components/inputs/TextInput';
 import { OfferStep } from '../frame/OfferStep';
+import { StepError } from '../frame/StepError';
 import styles from './Steps.module.css';
 
 /** Offered to every host, and stored as they are: the guest may read another language. */
@@ -68,7 +68,7 @@ export function IncludedStep() {
         offered={[...new Set([...included, ...DEFAULT_INCLUDED_ITEMS])]}
         {...propsOf('included')}
       />
-      <div role="alert">{step.error && <FieldError>{step.error}</FieldError>}</div>
+      <StepError>{step.error}</StepError>
       <ItemsList title={t('PersonalizedOfferForm.InlcudedPage.notIncluded')} offered={notIncluded} {...propsOf('excluded')} />
     </OfferStep>
   );

@@ -9,10 +9,10 @@ import { useOfferForm } from 'modules/offer/offer-form';
 import { useOfferStep } from 'modules/offer/use-offer-step';
 import { Analytics } from 'core/analytics/analytics';
 import { FancyCheckbox } from 'modules/ui/components/inputs/FancyCheckbox';
-import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { TextInput } from 'modules/ui/components/inputs/TextInput';
 import { OfferHelp } from '../frame/OfferHelp';
 import { OfferStep } from '../frame/OfferStep';
+import { StepError } from '../frame/StepError';
 import { OnlineToggle } from '../overview/OnlineToggle';
 import styles from './Steps.module.css';
 
@@ -82,7 +82,7 @@ export function MeetingPointStep() {
   );
   return (
     <OfferStep {...step.frame} title={t('PersonalizedOfferForm.MeetingPointPage.title')} subTitle={subTitle}>
-      <div role="alert">{step.error && <FieldError className={styles.MeetingError}>{step.error}</FieldError>}</div>
+      <StepError>{step.error}</StepError>
       {/* What was typed is about another kind of meeting. */}
       <div className={styles.Online}>
         <OnlineToggle onChange={step.clear} />

@@ -4,11 +4,11 @@ import { offerFlux } from 'modules/offer/offer-flux';
 import { useOfferForm } from 'modules/offer/offer-form';
 import { pricingOf, toGuestPrice } from 'modules/offer/offer-pricing';
 import { useOfferStep } from 'modules/offer/use-offer-step';
-import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import { TextInput } from 'modules/ui/components/inputs/TextInput';
 import { OfferHelp } from '../frame/OfferHelp';
 import { OfferStep } from '../frame/OfferStep';
+import { StepError } from '../frame/StepError';
 import { OwnCurrencyPrice, PriceTable } from '../overview/PriceTable';
 import styles from './Steps.module.css';
 
@@ -94,7 +94,7 @@ export function PricingStep() {
           />
         </div>
       </div>
-      <div role="alert">{step.error && <FieldError id={errorId}>{step.error}</FieldError>}</div>
+      <StepError id={errorId}>{step.error}</StepError>
       <div className={styles.Pricing}>
         <PriceTable totalPrice={price} pricing={pricing} isHostPriceHighlighted={isHostAmount} />
         <OwnCurrencyPrice hostPrice={pricing.hostPrice} />

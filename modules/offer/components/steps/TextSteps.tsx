@@ -4,8 +4,8 @@ import { offerFlux } from 'modules/offer/offer-flux';
 import { useOfferForm } from 'modules/offer/offer-form';
 import { useOfferStep } from 'modules/offer/use-offer-step';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
-import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { OfferStep } from '../frame/OfferStep';
+import { StepError } from '../frame/StepError';
 import styles from './Steps.module.css';
 
 export function TitleStep() {
@@ -83,7 +83,7 @@ function OfferText({ label, rows, error, onChange, ...field }: TextProps) {
         error={error}
         onChange={({ target }) => onChange(target.value)}
       />
-      <div role="alert">{error && <FieldError id={errorId}>{error}</FieldError>}</div>
+      <StepError id={errorId}>{error}</StepError>
     </div>
   );
 }
