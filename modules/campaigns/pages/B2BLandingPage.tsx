@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { B2B_PARTNERS, type B2BPartner } from 'modules/experience/partners';
 import { useCompanyExperiences } from 'modules/experience/use-company-experiences';
@@ -29,11 +30,12 @@ export default function B2BLandingPage() {
 
 function PartnerLanding({ partner }: { partner: B2BPartner }) {
   const { companyId, name, meta, background, logo, logoInBar, logoForWhite, brandColor, usps } = partner;
+  const { t } = useTranslation();
   const experiences = useCompanyExperiences({ pageSize: PAGE_SIZES[useBreakpoint()], companyId });
   const { cities, filter, hasNextPage, fetchNextPage } = experiences;
   const nothing = (
     <PageContainer bottomSpacing>
-      <Strong>No results</Strong>
+      <Strong>{t('Partners.Landing.noResults')}</Strong>
     </PageContainer>
   );
   return (
@@ -44,7 +46,7 @@ function PartnerLanding({ partner }: { partner: B2BPartner }) {
       </Head>
       <ShareHead {...meta} image={background} gravity="faces" />
       <B2BLandingHeader background={background} logo={logo} name={name} />
-      <PartnerUspBlock list={usps.list} text={usps.text} />
+      <PartnerUspBlock usps={usps} />
       <CitySelector cities={cities} onFilter={filter} />
       <Loaded from={experiences} empty={nothing}>
         {(shown) => (

@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { BrandedExperienceCard } from 'modules/experience/components/card/BrandedExperienceCard';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -13,19 +14,22 @@ interface Props extends Brand {
   onNextPage: () => void;
 }
 
-export const BrandedExperienceList = ({ experiences, hasNextPage, onNextPage, ...brand }: Props) => (
-  <PageContainer>
-    <ul className={styles.List}>
-      {experiences.map((experience) => (
-        <li key={experience.id}>
-          <BrandedExperienceCard experience={experience} className={styles.Card} {...brand} />
-        </li>
-      ))}
-    </ul>
-    {hasNextPage && (
-      <Button invertedBorder className={styles.More} onClick={onNextPage}>
-        Show more experiences
-      </Button>
-    )}
-  </PageContainer>
-);
+export function BrandedExperienceList({ experiences, hasNextPage, onNextPage, ...brand }: Props) {
+  const { t } = useTranslation();
+  return (
+    <PageContainer>
+      <ul className={styles.List}>
+        {experiences.map((experience) => (
+          <li key={experience.id}>
+            <BrandedExperienceCard experience={experience} className={styles.Card} {...brand} />
+          </li>
+        ))}
+      </ul>
+      {hasNextPage && (
+        <Button invertedBorder className={styles.More} onClick={onNextPage}>
+          {t('Partners.Landing.showMore')}
+        </Button>
+      )}
+    </PageContainer>
+  );
+}

@@ -13,19 +13,18 @@ interface Props {
   onFilter: (city: string) => void;
 }
 
-const ALL = 'Show all cities';
-
 /** Chooses one of the partner's cities. The list follows when the button is pressed. */
 export function CitySelector({ cities, onFilter }: Props) {
   const { t } = useTranslation();
   const [city, setCity] = useState('');
   const label = t('UserEnvironment.BookingData.city');
+  const all = t('Partners.Landing.allCities');
   return (
-    <Section title="Explore the world with local hosts">
+    <Section title={t('Partners.Landing.title')}>
       <div className={styles.Filter}>
         {useIsMobile() ? (
           <LabelledSelect labelName={label} value={city} onChange={({ target }) => setCity(target.value)}>
-            <option value="">{ALL}</option>
+            <option value="">{all}</option>
             {cities.map((name) => (
               <option key={name}>{name}</option>
             ))}
@@ -34,13 +33,13 @@ export function CitySelector({ cities, onFilter }: Props) {
           <SearchableSelect
             name="city"
             labelName={label}
-            options={[{ label: ALL, value: '' }, ...cities.map((name) => ({ label: name, value: name }))]}
+            options={[{ label: all, value: '' }, ...cities.map((name) => ({ label: name, value: name }))]}
             chosen={[city]}
             onChange={([chosen = '']) => setCity(chosen)}
           />
         )}
         <Button gradient className={styles.Apply} onClick={() => onFilter(city)}>
-          Filter
+          {t('SearchPage.SearchHeader.filter')}
         </Button>
       </div>
     </Section>

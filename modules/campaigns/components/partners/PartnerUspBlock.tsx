@@ -1,20 +1,27 @@
-import type { ReactNode } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
 import { Tick } from 'modules/experience/components/sections/Tick';
+import { PartnerText } from 'modules/experience/components/suggestions/PartnerText';
+import type { B2BPartner } from 'modules/experience/partners';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import styles from './PartnerUspBlock.module.css';
 
 /** What speaks for the partner's choice. */
-export const PartnerUspBlock = ({ list, text }: { list: readonly string[]; text: ReactNode }) => (
-  <PageContainer component="section" className={styles.PartnerUspBlock}>
-    <div>
-      <h2 className={styles.Title}>These experiences are:</h2>
-      <ul className={styles.List}>
-        {list.map((point) => (
-          <Tick key={point}>{point}</Tick>
-        ))}
-      </ul>
-    </div>
-    <Paragraph className={styles.Paragraph}>{text}</Paragraph>
-  </PageContainer>
-);
+export function PartnerUspBlock({ usps }: Pick<B2BPartner, 'usps'>) {
+  const { t } = useTranslation();
+  return (
+    <PageContainer component="section" className={styles.PartnerUspBlock}>
+      <div>
+        <h2 className={styles.Title}>{t('Partners.Landing.points')}</h2>
+        <ul className={styles.List}>
+          {usps.list.map((point) => (
+            <Tick key={point}>{t(point)}</Tick>
+          ))}
+        </ul>
+      </div>
+      <Paragraph className={styles.Paragraph}>
+        <PartnerText text={usps.text} usps={usps} />
+      </Paragraph>
+    </PageContainer>
+  );
+}

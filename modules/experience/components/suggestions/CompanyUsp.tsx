@@ -1,5 +1,6 @@
 import type { B2BPartner } from 'modules/experience/partners';
 import { Image } from 'modules/ui/components/pictures/Image';
+import { PartnerText } from './PartnerText';
 import styles from './CompanyUsp.module.css';
 
 const LOGO = { width: 72, height: 72 };
@@ -8,6 +9,8 @@ const LOGO = { width: 72, height: 72 };
 export const CompanyUsp = ({ partner: { name, logoForWhite, usps } }: { partner: B2BPartner }) => (
   <section className={styles.CompanyUsp}>
     <Image src={logoForWhite} {...LOGO} options={LOGO} alt={`${name} logo`} />
-    <p>{usps.shortText}</p>
+    <p>
+      <PartnerText text={usps.shortText} usps={usps} />
+    </p>
   </section>
 );

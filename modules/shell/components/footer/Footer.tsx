@@ -90,7 +90,7 @@ function FooterBottom() {
   return (
     <div className={styles.Bottom}>
       <p>
-        © {year}
+        ©&nbsp;{year}
         <i>|</i>
         <Link to={withCurrentLanguagePrefix('/')}>Tavendi</Link>
         <i>|</i>

@@ -36,7 +36,7 @@ function Player() {
     cc_load_policy: 1,
     modestbranding: 1,
   });
-  return <iframe title="Video" src={address} loading="lazy" allow="fullscreen" allowFullScreen className={styles.YoutubeVideo} />;
+  return <iframe title="Video" src={address} loading="lazy" allow="fullscreen" className={styles.YoutubeVideo} />;
 }
 
 /** What to think of before a trip, in a film: in the page itself, in the app over it. */

@@ -1,6 +1,5 @@
-import type { ReactNode } from 'react';
+import type { TextKey } from 'core/i18n/translator';
 import { settings } from 'core/settings';
-import { Strong } from 'modules/ui/components/text/Strong';
 
 /** A company whose readers book with us under its colours. */
 export interface B2BPartner {
@@ -14,10 +13,10 @@ export interface B2BPartner {
   logoInBar: string;
   logoForWhite: string;
   brandColor: string;
-  usps: { list: readonly string[]; text: ReactNode; shortText: ReactNode };
+  /** The longer texts have a place for `gift`, which stands out in them. */
+  usps: { list: readonly TextKey[]; text: TextKey; shortText: TextKey; gift: TextKey };
 }
 
-const FREE_GUIDES = <Strong weight="semi-bold">free access to Krusetta's Travel Guides</Strong>;
 const picture = (name: string) => `${settings.pictures}b2b/krusetta/${name}`;
 
 export const B2B_PARTNERS: readonly B2BPartner[] = [
@@ -35,14 +34,10 @@ export const B2B_PARTNERS: readonly B2BPartner[] = [
     logoForWhite: picture('experience-card-logo'),
     brandColor: '#297CBB',
     usps: {
-      list: ['Curated by Krusetta', 'Guided by local experts', 'Friendly to your wallet', 'Always carbon neutral'],
-      text: (
-        <>
-          Experience hidden gems with Krusetta Experiences powered by Tavendi. All experiences also come with three months of{' '}
-          {FREE_GUIDES}, with guides to thousands of destinations.
-        </>
-      ),
-      shortText: <>This experience comes with three months of {FREE_GUIDES}, with guides to thousands of destinations.</>,
+      list: ['Partners.Krusetta.curated', 'Partners.Krusetta.guided', 'Partners.Krusetta.friendly', 'Partners.Krusetta.neutral'],
+      text: 'Partners.Krusetta.text',
+      shortText: 'Partners.Krusetta.shortText',
+      gift: 'Partners.Krusetta.guides',
     },
   },
 ];
