@@ -112,6 +112,9 @@ test('a new host completes a profile, and is asked before changes are lost @phon
     for (let hour = 0; hour < 9; hour++) await page.keyboard.press('ArrowDown');
     await page.keyboard.press('Enter');
     await expect(page.locator('[name=monday-start]')).toHaveValue('9:00');
+    await page.keyboard.press('Enter'); // opens the picker again and sends nothing
+    await expect(dialog).toContainText('Set start time');
+    await page.keyboard.press('Escape');
     await save.click();
     await expect(page.getByText('Please fill in the required fields!')).toBeVisible();
 
@@ -146,7 +149,10 @@ test('a host keeps licences with their photos', async ({ page, fail, recover }) 
   await dialog.locator('input[type=file]').setInputFiles({ name: 'card.png', mimeType: 'image/png', buffer: PICTURE });
   await expect(dialog.getByRole('img', { name: 'Image: 1' })).toBeVisible();
 
-  // The licence is there before its photo fails; the next try doesn't make a second one.
+  // The licence is there although its answer is lost, and before its photo fails: no further try makes a second one.
+  await page.route('**/license', (route) => route.fetch().then(() => route.abort()), { times: 1 });
+  await dialog.getByRole('button', { name: 'Add license' }).click();
+  await expect(dialog).toContainText("Couldn't save details");
   await fail({ path: '*/photo', status: 500 });
   await dialog.getByRole('button', { name: 'Add license' }).click();
   await expect(dialog).toContainText("Couldn't save details");

@@ -26,6 +26,8 @@ export function useLicenses() {
     questionOf(licensesKey).hold(list);
     return list;
   };
+  /** The licence that wasn't there when the list was last read. */
+  const addedIn = (list: readonly HostLicense[]) => list.find(({ id }) => !licenses.data?.some((known) => known.id === id));
   const change = async (name: string, send: () => Promise<HostLicense[]>) => keep(await logRequest(name, send));
 
   return {
@@ -34,15 +36,15 @@ export function useLicenses() {
     hasLicense: answer ?? !!licenses.data?.length,
     sayYes: () => setAnswer(true),
 
-    /** Gives back the licence as it is now; a new one is the one that wasn't there before. */
+    findAdded: async () => addedIn(await getPortfolioList(hostId, 'licenses')),
+    /** Gives back the licence as it is now. */
     async saveDetails(license: HostLicense | undefined, details: LicenseDetails) {
-      const known = new Set(licenses.data?.map(({ id }) => id));
       const list = await change('SET_LICENSE', () =>
         license ? licenseApi.update(hostId, license.id, details) : licenseApi.create(hostId, details),
       );
       setAnswer(true);
       trackDialog(license ? 'Save license' : 'Save new license');
-      return list.find(({ id }) => (license ? id === license.id : !known.has(id)));
+      return license ? list.find(({ id }) => id === license.id) : addedIn(list);
     },
     /** Brings the photos of a licence in line with those of its form, one after the other: each answer has all so far. */
     async savePhotos({ id, photos }: HostLicense, urls: readonly string[]) {

@@ -14,6 +14,9 @@ interface Props {
   onAdd: (option: string) => void;
 }
 
+/** The buttons come into sight with the field. */
+const showWhole = (box: HTMLElement | null) => box?.scrollIntoView({ block: 'nearest' });
+
 /** Lets people add an option in their own words to a list of ready ones. */
 export function AddOwnOption({ text, placeholder, addText, onAdd }: Props) {
   const { t } = useTranslation();
@@ -39,7 +42,7 @@ export function AddOwnOption({ text, placeholder, addText, onAdd }: Props) {
     add();
   }
   return (
-    <div className={styles.Box}>
+    <div ref={showWhole} className={styles.Box}>
       <TextInput
         ref={takeFocus}
         aria-label={text}

@@ -7,7 +7,7 @@ import { PathDialog } from 'modules/page/components/PathDialog';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
-import styles from './ProfileFormWarningRoutes.module.css';
+import styles from './Question.module.css';
 import { WarningMessage } from './WarningMessage';
 
 interface Props {

@@ -34,6 +34,13 @@ export function HostingHoursTimeInput({ value, title, min, max, stepSize, onSele
           if (!comesBack.current) setIsOpen(true);
           comesBack.current = false;
         }}
+        onKeyDown={(event) => {
+          if (event.key !== 'Enter' && event.key !== ' ') return;
+          // Neither sends the form nor reaches the dialog that it opens.
+          event.preventDefault();
+          event.stopPropagation();
+          setIsOpen(true);
+        }}
         onBlur={({ currentTarget }) => (comesBack.current = document.activeElement === currentTarget)}
       />
       {isOpen && (

@@ -8,6 +8,8 @@ import { SaveBar } from '../frame/SaveBar';
 import styles from './HasLicenseQuestion.module.css';
 import { LicenseIntro } from './LicenseIntro';
 
+/** In milliseconds: the press is seen before the licences take the place of the question. */
+const PAUSE = 200;
 const ANSWERS: readonly LicenseAnswer[] = ['yes', 'no'];
 
 /** Whether the host holds a licence at all. Only a "no" has to be kept: a "yes" leads on to the licences. */
@@ -15,6 +17,7 @@ export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
   const { t } = useTranslation();
   const [answer, setAnswer] = useState(getLicenseAnswer);
   const [isSaved, setIsSaved] = useState(false);
+  const [isLeaving, setIsLeaving] = useState(false);
   const isNo = answer === 'no';
 
   function choose(value: LicenseAnswer) {
@@ -26,8 +29,12 @@ export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
     if (!answer) return;
     Analytics.track(LICENSE_CATEGORY, 'Save license question', answer);
     keepLicenseAnswer(answer);
-    if (isNo) setIsSaved(true);
-    else onYes();
+    if (isNo) {
+      setIsSaved(true);
+    } else {
+      setIsLeaving(true);
+      setTimeout(onYes, PAUSE);
+    }
   }
   const title = t('HostProfile.Licenses.question');
   return (
@@ -54,7 +61,7 @@ export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
         ))}
       </div>
       <SaveBar
-        form={{ isChanged: !!answer && !isSaved, isSending: false, isSent: isSaved }}
+        form={{ isChanged: !!answer && !isSaved, isSending: isLeaving, isSent: isSaved }}
         text={t(isNo ? 'HostProfile.Frame.save' : 'HostProfile.Hours.next')}
         canExit
       />

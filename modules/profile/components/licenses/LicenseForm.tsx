@@ -27,6 +27,8 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
   const { t } = useTranslation();
   /** The licence as the backend has it: a new one is there even when its photos then fail, and isn't made twice. */
   const stored = useRef(license);
+  /** A new licence may be there although its answer got lost. */
+  const mayBeThere = useRef(false);
   const [isUploading, setIsUploading] = useState(false);
   const [hasFailedToDelete, setHasFailedToDelete] = useState(false);
   const form = useForm({
@@ -37,6 +39,8 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
       photos: license?.photos.map(({ url }) => url) ?? [],
     },
     async send({ permitId, expirationDate, photos }) {
+      if (mayBeThere.current) stored.current ??= await licenses.findAdded();
+      mayBeThere.current = true;
       stored.current = await licenses.saveDetails(stored.current, { permitId, expirationDate: expirationDate || null });
       if (stored.current) await licenses.savePhotos(stored.current, photos);
       if (!license) browserHistory.goBack(LICENSE_PAGE);

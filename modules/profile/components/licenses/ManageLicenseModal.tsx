@@ -3,11 +3,28 @@ import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { Redirect } from 'core/navigation/redirect';
 import type { Licenses } from 'modules/profile/use-licenses';
 import { PathDialog } from 'modules/page/components/PathDialog';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { LICENSE_PAGE } from './license-page';
 import { LicenseForm } from './LicenseForm';
+
+interface Props {
+  /** Nothing for a new licence. */
+  id?: string;
+  licenses: Licenses;
+  onChanged: (isChanged: boolean) => void;
+}
+
+/** The form of a licence. One that has just been deleted stays there until the dialog has closed. */
+function NamedLicense({ id, licenses, onChanged }: Props) {
+  const stored = licenses.licenses.data?.find(({ licenseId }) => licenseId === id);
+  const [atFirst] = useState(stored);
+  const license = stored ?? atFirst;
+  if (id && !license) return <Redirect to={LICENSE_PAGE} />;
+  return <LicenseForm license={license} licenses={licenses} onChanged={onChanged} />;
+}
 
 /** A new licence, or the one that the address names. */
 export function ManageLicenseModal({ licenses }: { licenses: Licenses }) {
@@ -23,12 +40,7 @@ export function ManageLicenseModal({ licenses }: { licenses: Licenses }) {
     <PathDialog page={LICENSE_PAGE} path="manage-license/:id?" fullscreen={isMobile} onClose={close}>
       {({ id }) => (
         <ModalBody>
-          <LicenseForm
-            key={id ?? 'new'}
-            license={licenses.licenses.data?.find(({ licenseId }) => licenseId === id)}
-            licenses={licenses}
-            onChanged={setIsChanged}
-          />
+          <NamedLicense key={id ?? 'new'} id={id} licenses={licenses} onChanged={setIsChanged} />
         </ModalBody>
       )}
     </PathDialog>

@@ -6,6 +6,7 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
+import styles from '../frame/Question.module.css';
 import { WarningMessage } from '../frame/WarningMessage';
 import { LICENSE_PAGE } from './license-page';
 
@@ -17,12 +18,12 @@ export function RemoveLicensesModal({ removeAll }: Pick<Licenses, 'removeAll'>) 
   const removal = useForm({ start: {}, send: () => removeAll().then(close) });
   return (
     <PathDialog page={LICENSE_PAGE} path="remove-licenses" onClose={close}>
-      <ModalBody>
+      <ModalBody className={styles.Body}>
         <h2>{t('HostProfile.Licenses.sure')}</h2>
         <Paragraph>{t('HostProfile.Licenses.sureText')}</Paragraph>
         {removal.error && <WarningMessage text={t('HostProfile.Frame.notSaved')} />}
       </ModalBody>
-      <ModalFooter>
+      <ModalFooter className={styles.Footer}>
         <Button type="button" size="S" invertedBorder onClick={close}>
           {t('HostProfile.Licenses.takeMeBack')}
         </Button>
