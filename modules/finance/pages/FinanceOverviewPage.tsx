@@ -26,7 +26,7 @@ export default function FinanceOverviewPage() {
           {accounts?.length === 0 ? (
             <>
               <WarningMessage text={t('HostFinance.Overview.notUpdated')} />
-              <LinkButton size="S" to={PAYOUT_PATH}>
+              <LinkButton invertedBorder size="S" to={PAYOUT_PATH}>
                 {t('HostFinance.Overview.updateNow')} {next}
               </LinkButton>
             </>

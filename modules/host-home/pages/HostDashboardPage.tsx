@@ -27,7 +27,7 @@ export default function HostDashboardPage() {
   return (
     <ForHost>
       {(account) => (
-        <Page lang="en" heading={account.firstName}>
+        <Page lang="en" heading={<span className={styles.Name}>{account.firstName}</span>}>
           <TimeAsHost info={account.extraInfo} />
           <Performance firstName={account.firstName} />
           <PushDown />

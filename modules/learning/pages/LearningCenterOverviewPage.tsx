@@ -1,6 +1,8 @@
 import { FeatureFlags } from 'core/experiments/feature-flags';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
+import { useHeadingId } from 'modules/page/components/PageBody';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { Section } from 'modules/ui/components/layout/Section';
 import { LearningCenterHeader } from '../components/LearningCenterHeader';
@@ -14,17 +16,21 @@ import styles from './LearningCenterOverviewPage.module.css';
 
 /** All that hosts can learn here. */
 export default function LearningCenterOverviewPage() {
+  const headingId = useHeadingId();
   const collections = useLearningCollections();
   return (
     <div lang="en">
       <LearningCenterHeader to="/host/home/" />
       <Page column="none" className={styles.LearningCenter}>
-        <Section title="Let's share & learn!">
+        <PageContainer component="header">
+          <h1 id={headingId} className={styles.Heading}>
+            Let's share & learn!
+          </h1>
           <p className={styles.Intro}>
             Welcome to the host learning center. Learn more about hosting through tips and insights from the Tavendi host
             community.
           </p>
-        </Section>
+        </PageContainer>
         {FeatureFlags.isSet(FeatureFlags.flags.LEARNING_CENTER_COURSES) && (
           <Section title="Courses">
             <CoursesBlock />

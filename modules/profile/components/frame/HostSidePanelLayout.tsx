@@ -1,4 +1,4 @@
-import { useId, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
@@ -6,6 +6,7 @@ import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { LogoMark } from 'modules/icons/components/LogoMark';
 import { Page } from 'modules/page/components/Page';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { HelpButton } from 'modules/ui/components/buttons/HelpButton';
 import styles from './HostSidePanelLayout.module.css';
 
 interface Props {
@@ -22,7 +23,6 @@ export function HostSidePanelLayout({ title, onGoBack, onQuestionMark, noHelp = 
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const headingId = useHeadingId();
-  const helpId = useId();
   const [showsHelp, setShowsHelp] = useState(false);
   const hasHelp = !noHelp && (isMobile || !!onQuestionMark);
 
@@ -41,19 +41,16 @@ export function HostSidePanelLayout({ title, onGoBack, onQuestionMark, noHelp = 
                 {title}
               </h1>
               {hasHelp && (
-                <button
-                  type="button"
+                <HelpButton
+                  label={t('HostProfile.Frame.help')}
+                  isOpen={showsHelp}
                   className={styles.Help}
-                  aria-label={t('HostProfile.Frame.help')}
-                  {...(!onQuestionMark && { 'aria-expanded': showsHelp, 'aria-controls': helpId })}
                   onClick={onQuestionMark ?? (() => setShowsHelp(!showsHelp))}
-                >
-                  ?
-                </button>
+                />
               )}
             </div>
             {hasHelp && !onQuestionMark && showsHelp && (
-              <div id={helpId} role="note" className={styles.Tooltip}>
+              <div role="note" className={styles.Tooltip}>
                 <p>{t('HostProfile.Frame.whatFor')}</p>
                 <button
                   type="button"

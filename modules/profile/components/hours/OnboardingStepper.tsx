@@ -60,7 +60,7 @@ export function OnboardingStepper({ steps, onClose }: { steps: readonly Onboardi
           </Button>
         ) : (
           <Button type="button" size="S" inverted className={styles.Next} onClick={() => goTo(active + 1)}>
-            {t('HostProfile.Hours.next')} <ChevronIcon width={7} height={11} className={styles.Chevron} />
+            {t('HostProfile.Hours.next')} <ChevronIcon width={7} height={12} className={styles.Chevron} />
           </Button>
         )}
       </ModalFooter>

@@ -16,7 +16,7 @@ const linkTo = (id: SectionId) => {
   const state: ModalLocationState = { origin: 'profile-management' };
   return { to: `/host/profile/${id}/`, state };
 };
-const chevron = <ChevronIcon width={7} height={11} className={styles.Chevron} />;
+const chevron = <ChevronIcon width={7} height={12} className={styles.Chevron} />;
 
 function SectionCard({ id, children }: { id: SectionId; children: ReactNode }) {
   const { t } = useTranslation();

@@ -10,7 +10,7 @@ type Props<Kind extends ElementType> = Omit<ComponentProps<Kind>, 'as'> & {
   className?: string;
 };
 
-/** A raised tile. */
+/** A tile that rises a little when it is pointed at. */
 export function Card<Kind extends ElementType = 'div'>({ as, moreDepth, noHover, className, ...rest }: Props<Kind>) {
   const Element: ElementType = as ?? 'div';
   return (
