@@ -235,7 +235,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     plain('/rate-app/feedback', 'rateAppFeedback'),
     page('/host/review/:reviewId', 'hostReviewAnswer', { nonFixedNavbar: true }),
     page('/favorites', 'favorites', { showBottomNavigation: true, showSearchInNavbar: true }),
-    page('/course/:id', 'hostCourse', { hideFooter: true, showSearchInNavbar: false }),
+    page('/course/:id', 'hostCourse', { hideFooter: true, showSearchInNavbar: false, noNavbar: 'app' }),
     plain('/consent', 'consent', { layer: 'form' }),
     page('/app', 'appPromotion', { noNavbar: 'app', showBottomNavigation: true }),
     plain('/new-personalized-offer/:id', 'offerNew'),
