@@ -1,4 +1,5 @@
 import { settings } from 'core/settings';
+import { wait } from 'core/time/wait';
 import { appUserAgent, platformTests } from 'platform/device';
 
 /** What a request rejects with when the backend answered with anything but 2xx. */
@@ -22,7 +23,6 @@ interface Options {
 }
 
 const RETRIES = 3;
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 const unchanged: ResponseHook = (response) => response;
 
 const isOwnOrigin = (url: string) => new URL(url, window.location.href).origin === new URL(settings.productOrigin).origin;

@@ -38,7 +38,7 @@ export interface Account {
   /** The tours of a host. */
   experiences?: { status: string; details: { address: { components: { locality: string } } } }[];
   extraInfo?: {
-    total_published_and_approved_experiences: number;
+    total_published_and_approved_experiences?: number | null;
     total_bookings: number;
     /** "yyyy-MM-dd'T'HH:mm:ss" */
     first_trip_date_as_host?: string;

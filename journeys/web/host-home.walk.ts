@@ -72,7 +72,7 @@ test('a host is welcomed once, and asks the last guest for a review @phone', asy
   await expect(page.getByText(text).last()).toBeVisible();
 });
 
-test('a host goes on leave and comes back', async ({ page, fail }) => {
+test('a host goes on leave and comes back', async ({ page, fail, recover }) => {
   await logIn(page, 'host@example.com');
   await page.goto('/host/manage-status/');
   await page.getByRole('link', { name: 'Temporarily deactivate your profile' }).click();
@@ -82,9 +82,10 @@ test('a host goes on leave and comes back', async ({ page, fail }) => {
   await page.getByText('Other', { exact: true }).click();
   await page.getByPlaceholder('Start typing...').fill('A year at sea');
   await page.getByText('Studies').click();
-  await fail({ path: '/api/v1/portfolio/host/*/status', status: 400, times: 1 });
+  await fail({ path: '/api/v1/portfolio/host/*/status', status: 500 });
   await send.click();
   await expect(page.getByText('Could not save. Please try again!')).toBeVisible();
+  await recover();
   const [sent] = await Promise.all([page.waitForRequest((request) => request.method() === 'PUT'), send.click()]);
   expect(sent.postDataJSON()).toEqual({ status: { type: 'OutOfOffice' }, reason: 'studies' });
   await expect(page.getByRole('heading', { name: 'Your status is Inactive' })).toBeVisible();

@@ -19,6 +19,7 @@ it('judges several figures together, once they are there', () => {
     { id: 'cancels_transfers', score: 0, upperBound: 2 },
   ] as const;
   expect(verdictOn(undefined, 'response_time')).toBeUndefined();
+  expect(verdictOn(figures, 'cancels_transfers', 'review_score')).toBeUndefined();
   expect(verdictOn(figures, 'cancels_transfers')).toBe('good');
   expect(verdictOn(figures, 'response_time', 'cancels_transfers')).toBe('warning');
 });

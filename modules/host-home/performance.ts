@@ -14,9 +14,9 @@ export function isStatOnTarget(performance: Performance, id: StatId) {
   return lowerBound === undefined ? score < upperBound : score > (lowerBound ?? 0);
 }
 
-/** How one or several figures stand; nothing is said before they are there. */
+/** How one or several figures stand; nothing is said while one of them is missing. */
 export function verdictOn(performance: Performance, ...ids: readonly StatId[]) {
-  if (!performance) return undefined;
+  if (!ids.every((id) => performance?.some((stat) => stat.id === id))) return undefined;
   return ids.every((id) => isStatOnTarget(performance, id)) ? 'good' : 'warning';
 }
 export type Verdict = ReturnType<typeof verdictOn>;

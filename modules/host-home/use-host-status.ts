@@ -1,6 +1,7 @@
 import { fetchHostStatus, putHostStatus, type HostStatusChange } from 'core/api/host-status';
 import { HostStatusType } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { insist } from 'core/http/insist';
 import { questionOf } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
@@ -19,6 +20,6 @@ export function useHostStatus() {
     /** While it is read for the first time, and while a change is on its way. */
     isLoading: load.status === LOADING_STATUS.LOADING,
     type: load.data?.status.type,
-    setHostStatus: (change: HostStatusChange) => questionOf(key).change(() => putHostStatus(id!, change)),
+    setHostStatus: (change: HostStatusChange) => questionOf(key).change(() => insist(4, () => putHostStatus(id!, change))),
   };
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { fetchHostRecommendations, joinItinerary } from 'core/api/itineraries';
 import { HostListingStatus } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { insist } from 'core/http/insist';
 import { questionOf } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { ItineraryRecommendation } from 'core/records/itinerary';
@@ -9,20 +10,6 @@ import { useAccount } from 'modules/auth/use-account';
 import { forgetItineraries } from './use-itineraries';
 
 const QUARTER_OF_AN_HOUR = 15 * 60 * 1000;
-const ATTEMPTS = 3;
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
-
-/** Joining twice does no harm, so a failure is no reason to trouble the host yet. */
-async function joinPatiently(itineraryId: string, accountId: string) {
-  for (let attempt = 1; ; attempt += 1) {
-    try {
-      return await joinItinerary(itineraryId, accountId);
-    } catch (failure) {
-      if (attempt === ATTEMPTS) throw failure;
-      await wait(attempt * 300);
-    }
-  }
-}
 
 /** The centrally designed tours that suit the host in use, and the way to join one. All views share the list. */
 export function useHostRecommendations() {
@@ -35,7 +22,7 @@ export function useHostRecommendations() {
   async function joinExperience(itineraryId: string) {
     setJoinsUnderWay((count) => count + 1);
     try {
-      const answer = await joinPatiently(itineraryId, account!.id);
+      const answer = await insist(3, () => joinItinerary(itineraryId, account!.id));
       forgetItineraries(account!.id);
       const question = questionOf(key);
       const list = question.entry.data as ItineraryRecommendation[] | undefined;

@@ -6,6 +6,7 @@ import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { PaymentRequest, PaymentResult } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
+import { wait } from 'core/time/wait';
 import { checkSession } from 'modules/auth/check-session';
 import { platformTests } from 'platform/device';
 import type { CheckoutAction } from './checkout-reducer';
@@ -19,7 +20,6 @@ import { getCouponCodes } from '../trip-values';
 const LOOKS_AFTER_CARD = [0, 2000, 4000];
 /** The provider may tell the backend a little after it has sent the guest back. */
 const LOOKS_AFTER_RETURN = [0, 2000, 4000, 8000, 16000];
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** What can be done in the checkout of one trip. */
 export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {

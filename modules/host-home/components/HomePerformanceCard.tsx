@@ -33,6 +33,7 @@ export function HomePerformanceCard() {
         <>
           <Period name="All time">
             <PerformanceRow
+              isLoading={!data}
               icon={AmazingIcon}
               size={[40, 40]}
               name="Review score"
@@ -41,6 +42,7 @@ export function HomePerformanceCard() {
               verdict={verdictOn(data, 'review_score')}
             />
             <PerformanceRow
+              isLoading={!data}
               icon={AccountableIcon}
               size={[44, 34]}
               name="Response time"
@@ -51,6 +53,7 @@ export function HomePerformanceCard() {
           </Period>
           <Period name="This month">
             <PerformanceRow
+              isLoading={!data}
               icon={AccountableIcon}
               size={[44, 34]}
               name="Cancels & transfers"
@@ -80,11 +83,12 @@ interface RowProps {
   score: string;
   recommended: string;
   verdict: Verdict;
+  isLoading: boolean;
 }
 
 /** Until the figure is there, its place is held. */
-const PerformanceRow = ({ icon: RowIcon, size: [width, height], name, score, recommended, verdict }: RowProps) => (
-  <li className={styles.Row} aria-busy={!verdict}>
+const PerformanceRow = ({ icon: RowIcon, size: [width, height], name, score, recommended, verdict, isLoading }: RowProps) => (
+  <li className={styles.Row} aria-busy={isLoading}>
     <RowIcon className={styles.Icon} width={width} height={height} />
     <div className={styles.Figure}>
       {name}

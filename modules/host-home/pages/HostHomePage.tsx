@@ -31,8 +31,10 @@ import { isWelcomeDue } from '../welcome';
 import styles from './HostHomePage.module.css';
 
 /** Signed up to host, and nothing of theirs has been approved yet. */
-const isNewcomer = ({ intention, extraInfo }: Account) =>
-  intention === 'host' && !!extraInfo && !extraInfo.total_published_and_approved_experiences;
+function isNewcomer({ intention, extraInfo }: Account) {
+  const approved = extraInfo?.total_published_and_approved_experiences;
+  return intention === 'host' && (approved === 0 || approved === null);
+}
 
 /** Where a host's day begins. */
 export default function HostHomePage() {
