@@ -20,6 +20,8 @@ export function BecomeHostHeader({ onVisible }: { onVisible: (isVisible: boolean
   const [watch, isInView] = useInView({ rootMargin: '-64px 0px 0px' });
   const size = sizeFor(width);
   useEffect(() => onVisible(isInView), [isInView, onVisible]);
+  // What opens over this page leaves it where it was, so nobody else scrolls it.
+  useEffect(() => window.scrollTo(0, 0), []);
   return (
     <BecomeHostCtaLink position="header" className={styles.Header}>
       <Image
