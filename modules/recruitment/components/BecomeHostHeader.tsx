@@ -21,7 +21,7 @@ export function BecomeHostHeader({ onVisible }: { onVisible: (isVisible: boolean
   const size = sizeFor(width);
   useEffect(() => onVisible(isInView), [isInView, onVisible]);
   // What opens over this page leaves it where it was, so nobody else scrolls it.
-  useEffect(() => window.scrollTo(0, 0), []);
+  useEffect(() => void window.scrollTo(0, 0), []);
   return (
     <BecomeHostCtaLink position="header" className={styles.Header}>
       <Image
