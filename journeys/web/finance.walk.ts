@@ -27,9 +27,15 @@ test('a host is paid to another bank account, and removes it again @phone', asyn
   await page.getByLabel('IBAN').fill('DE89 3704 0044 0532 0130 00');
   await press('Next');
   // The account is stored, but the answer gets lost: another try leaves one account, not two.
-  await fail({ method: 'POST', path: '/api/v1/finance/host/*', lose: true, times: 1 });
+  const accountsPath = '**/payout-details/';
+  await page.route(accountsPath, async (route) => {
+    if (route.request().method() !== 'POST') return route.fallback();
+    await route.fetch();
+    return route.abort();
+  });
   await press('Submit');
   await expect(page.getByRole('alert')).toContainText('Oops!');
+  await page.unroute(accountsPath);
   await press('Submit');
   await expect(accounts).toHaveCount(4);
   await expect(accounts.first()).toContainText('PayPal in IT');
