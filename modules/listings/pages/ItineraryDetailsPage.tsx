@@ -18,11 +18,9 @@ export default function ItineraryDetailsPage() {
   const itinerary = data?.find(({ itineraryId }) => itineraryId === id);
   if (hasFailed || !itinerary) return <NothingToShow retry={hasFailed ? retry : undefined} />;
   return (
-    <Page column="none" title={itinerary.propositions.tavendi.title}>
-      <div lang="en">
-        <ItineraryDetails itinerary={itinerary} />
-        {matchPath(pathname, '/host/experiences/:id/success', true) && <JoinSuccessModal />}
-      </div>
+    <Page column="none" lang="en" title={itinerary.propositions.tavendi.title}>
+      <ItineraryDetails itinerary={itinerary} />
+      {matchPath(pathname, '/host/experiences/:id/success', true) && <JoinSuccessModal />}
     </Page>
   );
 }

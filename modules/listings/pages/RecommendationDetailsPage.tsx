@@ -19,19 +19,17 @@ export default function RecommendationDetailsPage() {
   if (!recommendation) return <NoLongerRecommended id={id} />;
   const { title } = recommendation.hostItinerary.propositions.tavendi;
   return (
-    <Page column="none" title={title}>
-      <div lang="en">
-        <RecommendationDetails recommendation={recommendation} />
-        <PathDialog
-          hideClose
-          lang="en"
-          page={`/host/experiences/recommendation/${id}/`}
-          path="join"
-          aria-labelledby="joinExperience"
-        >
-          <JoinExperience itineraryId={id} experienceName={title} />
-        </PathDialog>
-      </div>
+    <Page column="none" lang="en" title={title}>
+      <RecommendationDetails recommendation={recommendation} />
+      <PathDialog
+        hideClose
+        lang="en"
+        page={`/host/experiences/recommendation/${id}/`}
+        path="join"
+        aria-labelledby="joinExperience"
+      >
+        <JoinExperience itineraryId={id} experienceName={title} />
+      </PathDialog>
     </Page>
   );
 }

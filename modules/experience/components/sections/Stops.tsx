@@ -17,11 +17,11 @@ export const Stop = ({ icon, when, what, index }: Props) => (
   <li className={icon ? styles.Start : styles.Stop}>
     {icon && <span className={styles.Pin}>{icon}</span>}
     {when && (
-      <h3 className={styles.When} data-test-id={index !== undefined && `schedule-when-item-${index}`}>
+      <h3 className={styles.When} data-test-id={index === undefined ? undefined : `schedule-when-item-${index}`}>
         {when}
       </h3>
     )}
-    <p className={styles.What} data-test-id={index !== undefined && `schedule-what-item-${index}`}>
+    <p className={styles.What} data-test-id={index === undefined ? undefined : `schedule-what-item-${index}`}>
       {what}
     </p>
   </li>

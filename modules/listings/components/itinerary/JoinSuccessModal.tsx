@@ -9,7 +9,7 @@ import styles from './JoinSuccessModal.module.css';
 export function JoinSuccessModal() {
   const { pathname } = useLocation();
   return (
-    <Modal show aria-labelledby="joined" onClose={() => browserHistory.replace(pathname.replace('success/', ''))}>
+    <Modal show lang="en" aria-labelledby="joined" onClose={() => browserHistory.replace(pathname.replace('success/', ''))}>
       <ModalBody className={styles.Body}>
         <span className={styles.Badge}>
           <CheckmarkIcon width={28} height={22} />

@@ -47,7 +47,7 @@ const TourFeedbackBlock = () => (
       </Strong>{' '}
       Share your feedback and we will check and update the tour information accordingly.
     </p>
-    <LinkButton replace to="#" size="S" invertedBorder>
+    <LinkButton replace to="#" size="S" invertedBorder className={styles.Button}>
       Submit feedback
     </LinkButton>
   </section>
