@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import type { ReactNode } from 'react';
+import { useId, type ReactNode } from 'react';
 import type { PayoutMethod } from 'core/records/payout';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
 import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
@@ -15,24 +15,35 @@ interface Props {
 }
 
 /** One way to be paid. */
-export const MethodOption = ({ method: { id, name, benefits }, isChosen, isDisabled, onChoose, children }: Props) => (
-  <li className={styles.MethodOption}>
-    <label className={clsx(styles.Label, isDisabled && styles.Disabled)}>
-      <RadioButton size="S" name="payoutMethod" value={id} checked={isChosen} disabled={isDisabled} onChange={onChoose} />
-      <span>
-        <span className={styles.Name}>{name}</span>
-        {benefits.map((benefit) => (
-          <span key={benefit} className={styles.Benefit}>
-            • {benefit}
-          </span>
-        ))}
-      </span>
-    </label>
-    {children && (
-      <p className={styles.Warning}>
-        <WarningIcon width={20} height={19} />
-        <span>{children}</span>
-      </p>
-    )}
-  </li>
-);
+export function MethodOption({ method: { id, name, benefits }, isChosen, isDisabled, onChoose, children }: Props) {
+  const warningId = useId();
+  return (
+    <li className={styles.MethodOption}>
+      <label className={clsx(styles.Label, isDisabled && styles.Disabled)}>
+        <RadioButton
+          size="S"
+          name="payoutMethod"
+          value={id}
+          checked={isChosen}
+          disabled={isDisabled}
+          onChange={onChoose}
+          aria-describedby={children ? warningId : undefined}
+        />
+        <span>
+          <span className={styles.Name}>{name}</span>
+          {benefits.map((benefit) => (
+            <span key={benefit} className={styles.Benefit}>
+              • {benefit}
+            </span>
+          ))}
+        </span>
+      </label>
+      {children && (
+        <p id={warningId} className={styles.Warning}>
+          <WarningIcon width={20} height={19} />
+          <span>{children}</span>
+        </p>
+      )}
+    </li>
+  );
+}

@@ -1,13 +1,18 @@
 import { useMemo } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import { FeatureFlags } from 'core/experiments/feature-flags';
 import type { Itinerary } from 'core/records/itinerary';
+import { Image } from 'modules/ui/components/pictures/Image';
 import { DirectionsTab } from '../management/DirectionsTab';
 import { InclusionsTab } from '../management/InclusionsTab';
 import { ManageTab } from '../management/ManageTab';
 import { TabbedLayout, type Tab } from '../tabs/TabbedLayout';
 import { BackButton } from './BackButton';
 import { BasicsTab } from './BasicsTab';
+import styles from './ItineraryDetails.module.css';
 import { ItineraryDetailsHeader } from './ItineraryDetailsHeader';
+
+const PICTURE = { width: 370, height: 170 };
 
 const tabsOf = (itinerary: Itinerary): Tab[] => [
   { key: 'basics', label: 'Basics', render: () => <BasicsTab itinerary={itinerary} /> },
@@ -24,10 +29,15 @@ const tabsOf = (itinerary: Itinerary): Tab[] => [
 export function ItineraryDetails({ itinerary }: { itinerary: Itinerary }) {
   const tabs = useMemo(() => tabsOf(itinerary), [itinerary]);
   const { title, details } = itinerary.propositions.tavendi;
+  const [photo] = details.photos;
   return (
     <TabbedLayout tabs={tabs}>
       <BackButton />
-      <ItineraryDetailsHeader title={title} image={details.photos[0]?.url} />
+      <ItineraryDetailsHeader title={title}>
+        {useIsMobile() && photo && (
+          <Image src={photo.url} {...PICTURE} options={{ ...PICTURE, crop: 'fill' }} className={styles.Picture} />
+        )}
+      </ItineraryDetailsHeader>
     </TabbedLayout>
   );
 }

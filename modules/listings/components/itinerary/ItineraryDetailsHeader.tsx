@@ -1,18 +1,24 @@
-import { useIsMobile } from 'core/browser/use-is-mobile';
+import type { ReactNode } from 'react';
 import { useHeadingId } from 'modules/page/components/PageBody';
-import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './ItineraryDetailsHeader.module.css';
 
-const PICTURE = { width: 370, height: 170 };
+interface Props {
+  title: string;
+  /** At the other end of the line above the title. */
+  aside?: ReactNode;
+  /** Stands below the title. */
+  children?: ReactNode;
+}
 
-export const ItineraryDetailsHeader = ({ title, image }: { title: string; image?: string }) => (
+export const ItineraryDetailsHeader = ({ title, aside, children }: Props) => (
   <div>
-    <p className={styles.Label}>Experience Details</p>
+    <p className={styles.Label}>
+      Experience Details
+      {aside}
+    </p>
     <h1 id={useHeadingId()} className={styles.Title}>
       {title}
     </h1>
-    {useIsMobile() && image && (
-      <Image src={image} {...PICTURE} options={{ ...PICTURE, crop: 'fill' }} className={styles.Picture} />
-    )}
+    {children}
   </div>
 );

@@ -1,8 +1,7 @@
 import type { Itinerary } from 'core/records/itinerary';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { getItineraryArticles } from 'modules/listings/itinerary-articles';
-import { Link } from 'modules/ui/components/buttons/Link';
 import { HeartTrailPatternBottom, HeartTrailPatternTop } from '../learning/HeartTrailPattern';
+import { ReadLink } from '../learning/ReadLink';
 import styles from './ItineraryUsefulReads.module.css';
 
 /** What the learning center tells about such tours. */
@@ -17,9 +16,7 @@ export function ItineraryUsefulReads(itinerary: Pick<Itinerary, 'tier' | 'concep
         {articles.map(({ title, category, id }) => (
           <li key={id} className={styles.Read}>
             {title}
-            <Link to={`/learning-center/${category}/${id}/`} className={styles.Link} aria-label={`Read ${title}`}>
-              Read <ChevronIcon width={7} height={12} />
-            </Link>
+            <ReadLink title={title} to={`/learning-center/${category}/${id}/`} className={styles.Link} />
           </li>
         ))}
       </ul>

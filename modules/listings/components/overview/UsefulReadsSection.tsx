@@ -1,7 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
+import { ReadLink } from '../learning/ReadLink';
 import styles from './UsefulReadsSection.module.css';
 
 const USEFUL_READS = [
@@ -17,9 +17,7 @@ export const UsefulReadsSection = () => (
       {USEFUL_READS.map(({ title, url }) => (
         <li key={url} className={styles.Read}>
           <h3 className={styles.Title}>{title}</h3>
-          <Link to={url} className={styles.Link} aria-label={`Read ${title}`}>
-            Read <ChevronIcon width={7} height={12} />
-          </Link>
+          <ReadLink title={title} to={url} />
         </li>
       ))}
     </ul>

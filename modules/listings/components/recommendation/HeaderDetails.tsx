@@ -1,7 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import type { Picture } from 'core/records/pictures';
-import { useHeadingId } from 'modules/page/components/PageBody';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { ItineraryDetailsHeader } from '../itinerary/ItineraryDetailsHeader';
 import { Photos } from './Photos';
 import styles from './HeaderDetails.module.css';
 
@@ -23,16 +23,8 @@ export function HeaderDetails({ title, images, expUrl }: Props) {
     </Link>
   );
   return (
-    <div>
-      <p className={styles.Label}>
-        Experience Details
-        {isMobile && link}
-      </p>
-      <h1 id={useHeadingId()} className={styles.Title}>
-        {title}
-      </h1>
-      {!isMobile && link}
-      {isMobile && <Photos photos={images} width={370} height={170} className={styles.Photos} />}
-    </div>
+    <ItineraryDetailsHeader title={title} aside={isMobile && link}>
+      {isMobile ? <Photos photos={images} width={370} height={170} className={styles.Photos} /> : link}
+    </ItineraryDetailsHeader>
   );
 }
