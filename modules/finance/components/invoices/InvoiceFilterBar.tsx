@@ -1,4 +1,4 @@
-import { useState, type Dispatch } from 'react';
+import { useState, type Dispatch, type RefCallback } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -9,6 +9,7 @@ import { MONTHS, type InvoiceFilterAction, type InvoiceFilters, type InvoicePeri
 import { trackInvoices } from 'modules/finance/use-track-invoices';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './InvoiceFilterBar.module.css';
@@ -27,11 +28,18 @@ function usePeriodText({ year, range }: InvoicePeriod) {
   return range === 'all-quarters' ? year : `${range.toUpperCase()} ${year}`;
 }
 
+/** What takes the place of a removed filter goes on with its focus. A dialog that removes one keeps its own. */
+const takeLostFocus = (button: HTMLElement | null) => {
+  if (document.activeElement === document.body) takeFocus(button);
+};
+
 /** What is being looked for, and the ways to change it. */
 export function InvoiceFilterBar({ filters: { period, docType }, dispatch }: Props) {
   const { t } = useTranslation();
   const periodText = usePeriodText(period);
+  const [hasRemoved, setHasRemoved] = useState(false);
   const remove = () => {
+    setHasRemoved(true);
     trackInvoices('Delete filter', 'Type');
     dispatch({ type: 'SET_DOC_TYPE_FILTER', value: 'all' });
   };
@@ -45,7 +53,7 @@ export function InvoiceFilterBar({ filters: { period, docType }, dispatch }: Pro
           dialog="period"
         />
         {docType === 'all' ? (
-          <AddInvoiceFilterButton />
+          <AddInvoiceFilterButton ref={hasRemoved ? takeLostFocus : undefined} />
         ) : (
           <InvoiceFilterButton
             name={t('HostInvoices.Filters.type')}
@@ -93,14 +101,14 @@ function InvoiceFilterButton({ name, value, dialog, onRemove }: ButtonProps) {
   );
 }
 
-function AddInvoiceFilterButton() {
+function AddInvoiceFilterButton({ ref }: { ref?: RefCallback<HTMLElement> }) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const [isOpen, setIsOpen] = useState(false);
   const text = `+ ${t('HostInvoices.Filters.add')}`;
   if (isMobile) {
     return (
-      <Link to={`${INVOICES_PATH}add-filter/`} state={OVER_ITS_PAGE} className={styles.Add}>
+      <Link ref={ref} to={`${INVOICES_PATH}add-filter/`} state={OVER_ITS_PAGE} className={styles.Add}>
         {text}
       </Link>
     );
@@ -108,7 +116,7 @@ function AddInvoiceFilterButton() {
   const close = () => setIsOpen(false);
   return (
     <span className={styles.Place}>
-      <button type="button" className={styles.Add} aria-expanded={isOpen} onClick={() => setIsOpen(!isOpen)}>
+      <button ref={ref} type="button" className={styles.Add} aria-expanded={isOpen} onClick={() => setIsOpen(!isOpen)}>
         {text}
       </button>
       <Popover show={isOpen} name="add-filters" noBackdrop className={styles.Popover} onClose={close}>

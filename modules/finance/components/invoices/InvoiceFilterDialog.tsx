@@ -21,7 +21,7 @@ export function InvoiceFilterDialog({ path, title, children }: Props) {
   return (
     <PathDialog page={INVOICES_PATH} path={path} fullscreen={isMobile} aria-label={title}>
       <ModalHeader hasBorder>
-        <h2>{title}</h2>
+        <h2 className={styles.Title}>{title}</h2>
       </ModalHeader>
       {children}
     </PathDialog>
