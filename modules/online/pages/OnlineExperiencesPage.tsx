@@ -11,10 +11,12 @@ import { useOnlineResults } from 'modules/online/online-results';
 import { OnlineResultsFrame } from 'modules/online/results-frame';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import { platformTests } from 'platform/device';
 import { ALL_EXPERIENCES } from '../components/landing/anchors';
 import { OnlineHeadTags } from '../components/landing/OnlineHeadTags';
 import { OnlineLandingContent } from '../components/landing/OnlineLandingContent';
 import { OnlineShareDialog } from '../components/landing/OnlineShareDialog';
+import styles from './OnlineExperiencesPage.module.css';
 import '../components/OnlineResultsProvider'; // so that the browser asks for both at once
 
 export const ready = OnlineResultsFrame.fetch();
@@ -57,18 +59,20 @@ export default function OnlineExperiencesPage() {
 
   const { status, data } = state.results;
   if (status === LOADING_STATUS.LOADED && !data?.experiences.length) return <NotFoundPage />;
-  if (company && !account && !isGuest) {
-    return (
-      <Suspense fallback={<PageLoading />}>
-        <OnlineCompanyLogin companyName={company} onLoginAsGuest={loginAsGuest} />
-      </Suspense>
-    );
-  }
+  const isAtTheDoor = company && !account && !isGuest;
   return (
-    <>
-      <OnlineHeadTags />
-      <Suspense fallback={<PageLoading />}>{company === 'avelor' ? <AvelorLandingContent /> : <OnlineLandingContent />}</Suspense>
-      <OnlineShareDialog />
-    </>
+    <div className={platformTests.isAppBuild() ? styles.App : undefined}>
+      <Suspense fallback={<PageLoading />}>
+        {isAtTheDoor ? (
+          <OnlineCompanyLogin companyName={company} onLoginAsGuest={loginAsGuest} />
+        ) : (
+          <>
+            <OnlineHeadTags />
+            {company === 'avelor' ? <AvelorLandingContent /> : <OnlineLandingContent />}
+            <OnlineShareDialog />
+          </>
+        )}
+      </Suspense>
+    </div>
   );
 }

@@ -5,7 +5,6 @@ import { useLocation } from 'core/navigation/router';
 import { ONLINE_CATEGORIES } from 'modules/online/online-categories';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { platformTests } from 'platform/device';
 import styles from './OnlineCategorySelector.module.css';
 
 /** Left of the chosen one, a bit of the one before tells that there are more. */
@@ -24,10 +23,7 @@ export function OnlineCategorySelector({ categoryOrTag }: { categoryOrTag?: stri
   return (
     <>
       <div ref={watch} className={styles.Mark} />
-      <nav
-        aria-label="Categories"
-        className={clsx(styles.Selector, !isAtRest && styles.Stuck, platformTests.isAppBuild() && styles.App)}
-      >
+      <nav aria-label="Categories" className={clsx(styles.Selector, !isAtRest && styles.Stuck)}>
         <PageContainer>
           <ul ref={list} className={styles.Choices}>
             {CHOICES.map(({ name, value }) => (
