@@ -35,7 +35,7 @@ export function OnlineResultsList({ experiences, showOfflineExperiencesLink }: P
             <LiveExperienceCard experience={experience} analyticsCategory="Tavendi live" />
             <ProductJsonLd experience={experience} />
           </li>
-        )) ?? Array.from({ length: 6 }, (_card, at) => <Fragment key={at}>{SKELETON}</Fragment>)}
+        )) ?? Array.from({ length: STEP }, (_card, at) => <Fragment key={at}>{SKELETON}</Fragment>)}
       </ul>
       {experiences && !results.data && (
         <LoadFailed retry={() => void actions.fetchResults({ categoryOrTag, pageNumber: 1, pageSize })} />

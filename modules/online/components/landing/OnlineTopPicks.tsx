@@ -23,11 +23,8 @@ export function OnlineTopPicks({ experiences, title = 'Top things to do online' 
   if (picks.length < 3) return null;
   const card = (at: number, look?: { size?: 'large'; layout?: 'horizontal' }) => {
     const experience = picks[at];
-    return experience ? (
-      <LiveExperienceCard experience={experience} analyticsCategory="Tavendi live" {...look} />
-    ) : (
-      <ExperienceCardSkeleton />
-    );
+    if (experience) return <LiveExperienceCard experience={experience} analyticsCategory="Tavendi live" {...look} />;
+    return look?.layout ? <div className={styles.Waiting} /> : <ExperienceCardSkeleton />;
   };
   return (
     <PageContainer component="section" className={styles.TopPicks}>
