@@ -48,3 +48,20 @@ test('@phone an invited friend logs in on the way, and has a place in the bookin
   await page.getByRole('link', { name: 'Accept invitation' }).click();
   await expect(page).toHaveURL(`/schedule/${SUPPER}/`);
 });
+
+test('@phone a visitor asks a host, and the question goes out once they have logged in', async ({ page }) => {
+  await page.goto('/experience/fado-with-the-lights-off-1f043f70/');
+  await page.getByRole('button', { name: 'Ask me anything' }).click();
+  const dialog = page.getByRole('dialog');
+  await dialog.getByLabel('Your message to Duarte:').fill('May my parrot come?');
+  await dialog.getByRole('button', { name: 'Send your message' }).click();
+  await dialog.getByText('Log in here').click();
+  await dialog.getByLabel('Email').fill('guest@example.com');
+  await dialog.getByLabel('Password', { exact: true }).fill('local-only');
+  await dialog.getByRole('button', { name: 'Log in', exact: true }).click();
+  await dialog.getByRole('link', { name: 'Go to chat' }).click();
+  // Once, and with the guest's clock for the host's answer
+  await expect(page.getByText(/May my parrot come\?\s+Timezone: GMT-0[45]:00/).last()).toBeVisible();
+  await page.goBack();
+  await expect(page).toHaveURL('/experience/fado-with-the-lights-off-1f043f70/');
+});

@@ -59,6 +59,7 @@ export const LiveExperienceCard = memo(function LiveExperienceCard(props: Props)
         type="button"
         className={styles.Share}
         aria-label={t('Common.Labels.share')}
+        aria-describedby={titleId}
         onClick={() => shareExperience(experience, analyticsCategory)}
       >
         <ShareIcon width={15} height={19} />

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { HeaderBar } from 'modules/experience/components/header/HeaderBar';
+import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
 import { RatingSummary } from 'modules/experience/components/reviews/RatingSummary';
 import { getOnlineHost } from 'modules/online/online-host';
 import { shareExperience } from 'modules/online/share-experience';
@@ -38,6 +39,11 @@ export default function MobileOnlineExperiencePage({ experience }: { experience:
             <p className={styles.HostName}>{t('ExperiencePage.BookBlock.withHost', { hostName: firstName })}</p>
             <RatingSummary experience={experience} />
           </div>
+          {isInactive && (
+            <div className={styles.Inactive}>
+              <InactiveBlock />
+            </div>
+          )}
         </PageContainer>
       </header>
       <PageContainer className={styles.ContentBlock}>
