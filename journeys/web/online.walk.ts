@@ -49,7 +49,9 @@ test('@phone an invited friend logs in on the way, and has a place in the bookin
   await expect(page).toHaveURL(`/schedule/${SUPPER}/`);
 });
 
-test('@phone a visitor asks a host, and the question goes out once they have logged in', async ({ page }) => {
+test('@phone a visitor asks a host, and the question goes out once, after they have logged in', async ({ page }) => {
+  const sent: unknown[] = [];
+  page.on('request', (request) => request.url().endsWith('/api/v1/messages') && sent.push(request.postDataJSON()));
   await page.goto('/experience/fado-with-the-lights-off-1f043f70/');
   await page.getByRole('button', { name: 'Ask me anything' }).click();
   const dialog = page.getByRole('dialog');
@@ -60,8 +62,8 @@ test('@phone a visitor asks a host, and the question goes out once they have log
   await dialog.getByLabel('Password', { exact: true }).fill('local-only');
   await dialog.getByRole('button', { name: 'Log in', exact: true }).click();
   await dialog.getByRole('link', { name: 'Go to chat' }).click();
-  // Once, and with the guest's clock for the host's answer
-  await expect(page.getByText(/May my parrot come\?\s+Timezone: GMT-0[45]:00/).last()).toBeVisible();
-  await page.goBack();
-  await expect(page).toHaveURL('/experience/fado-with-the-lights-off-1f043f70/');
+  await expect(page).toHaveURL(/\/messages\/[^/]+\/chat\/$/);
+  expect(sent).toEqual([
+    expect.objectContaining({ body: expect.stringMatching(/^May my parrot come\?\s+Timezone: GMT-0[45]:00$/) }),
+  ]);
 });
