@@ -5,6 +5,7 @@ import { Fact, FactList } from 'modules/experience/components/sections/FactList'
 import { CategoryIcon } from 'modules/icons/components/CategoryIcon';
 import { HeartIcon } from 'modules/icons/components/HeartIcon';
 import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
+import { inviteLabel } from 'modules/online/group-texts';
 import { getOnlineHost } from 'modules/online/online-host';
 import { LiveFrom } from '../card/LiveFrom';
 
@@ -24,7 +25,7 @@ export function ExperienceDetails({ experience }: { experience: Experience }) {
             {t('FamilyFriendly.label')}
           </Fact>
         )}
-        <Fact icon={<PrivacyIcon />}>Private group up to {maxPeople} people</Fact>
+        <Fact icon={<PrivacyIcon />}>{maxPeople > 1 ? `Private group up to ${maxPeople} people` : inviteLabel(maxPeople)}</Fact>
         <Fact icon={<CategoryIcon category={subCategoryFormatted} />}>{subCategory}</Fact>
         <Fact icon={<LanguagesIcon />}>{getOnlineHost(experience).spokenLanguages.join(', ')}</Fact>
       </FactList>
