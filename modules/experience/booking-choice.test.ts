@@ -16,6 +16,11 @@ it.each([
   expect(getBookingHost(tour, preferred, selected).id).toBe(books);
 });
 
+it('books an online experience with the first of its hosts', () => {
+  const online = { ...tour, experienceType: 'online', is_originals: true, account: stranger } as Experience;
+  expect(getBookingHost(online, ben, ben).id).toBe('anna');
+});
+
 it('counts children where they pay', () => {
   const choice = { date: '2030-07-05', time: '10:00', adults: 2, children: 3 };
   const people = (is_family_friendly: boolean) => getBookingDetails({ id: 'one', is_family_friendly }, 'anna', choice).nrOfPeople;

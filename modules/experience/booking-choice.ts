@@ -2,14 +2,20 @@ import type { StartingTimesByHost } from 'core/records/agenda';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import type { DateString } from 'core/time/days';
+import { getOnlineHost } from 'modules/online/online-host';
 import { sortTimes, type TimeString } from 'core/time/times';
 
-/** Whom a booking is made with: the host the guest came for, else one chosen among the hosts, else the one who leads. */
+/**
+ * Whom a booking is made with: the host the guest came for, else one chosen among the hosts, else the one who leads. Online
+ * there is no choice.
+ */
 export function getBookingHost(
-  { hosts, account }: Pick<Experience, 'hosts' | 'account'>,
+  experience: Pick<Experience, 'hosts' | 'account' | 'is_originals' | 'experienceType'>,
   preferredHost?: ExperienceHost,
   selectedHost?: Pick<ExperienceHost, 'id'> | null,
 ) {
+  const { hosts, account, experienceType } = experience;
+  if (experienceType === 'online') return getOnlineHost(experience);
   return preferredHost ?? hosts.find(({ id }) => id === selectedHost?.id) ?? account;
 }
 

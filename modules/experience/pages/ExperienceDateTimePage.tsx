@@ -6,7 +6,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
-import { toDateString } from 'core/time/days';
+import { toDateString, type DateString } from 'core/time/days';
 import { getBookingHost } from '../booking-choice';
 import { DateTimePickerModal } from '../components/choosing/DateTimePickerModal';
 import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
@@ -20,8 +20,16 @@ export default function ExperienceDateTimePage() {
   return <ExperienceAtAddress>{(experience) => <DateAndTime experience={experience} />}</ExperienceAtAddress>;
 }
 
-/** The first day that can be booked; with the host for whom the guest came, as soon as that is known. */
-function useFirstDay({ id, availabledates: days }: Experience, host?: ExperienceHost) {
+/** The days that can be booked, once they are known. Online, those of the host who leads. */
+function useDays({ id, experienceType, is_originals, availabledates }: Experience, host: ExperienceHost) {
+  const isOneOfSeveral = experienceType === 'online' && is_originals;
+  const perHost = useDaysPerHost(id, isOneOfSeveral);
+  if (!isOneOfSeveral || perHost?.status === LOADING_STATUS.FAILED) return availabledates;
+  return perHost?.data && (perHost.data[host.id] ?? []);
+}
+
+/** The first of them; with the host for whom the guest came, as soon as that is known. */
+function useFirstDay(id: string, days: readonly DateString[], host?: ExperienceHost) {
   const perHost = useDaysPerHost(id, !!host);
   if (!host) return days[0];
   if (perHost?.status === LOADING_STATUS.FAILED) return days[0];
@@ -32,10 +40,12 @@ function DateAndTime({ experience }: { experience: Experience }) {
   const { t } = useTranslation();
   const { search } = useLocation();
   const { date, time, host: selectedHost, timesOfDay, availableTimes } = useAvailability(experience);
-  const { availabledates: days, experienceType } = experience;
+  const isOnline = experience.experienceType === 'online';
   const { preferredHost } = getPageSubject(experience, new URLSearchParams(search).get('hostId'));
   const host = getBookingHost(experience, preferredHost, selectedHost);
-  const firstDay = useFirstDay(experience, preferredHost);
+  const knownDays = useDays(experience, host);
+  const days = knownDays ?? [];
+  const firstDay = useFirstDay(experience.id, days, isOnline ? undefined : preferredHost);
   const hasDay = !!date && days.includes(date);
   const status = hasDay ? timesOfDay?.status : LOADING_STATUS.LOADED;
   const hasFailed = status === LOADING_STATUS.FAILED;
@@ -44,7 +54,7 @@ function DateAndTime({ experience }: { experience: Experience }) {
   const firstTime = times[0];
   const isOffered = time !== null && times.includes(time);
   const isHostAway = !isLoading && !hasFailed && !times.length;
-  const canChooseOther = hasDay && isHostAway && experience.hosts.length > 1;
+  const canChooseOther = hasDay && isHostAway && experience.hosts.length > 1 && !isOnline;
 
   const { setDate, setTime, setDateTime, setSelectedHost } = hub.flux.actions.experiencefilter;
   useEffect(() => {
@@ -62,7 +72,7 @@ function DateAndTime({ experience }: { experience: Experience }) {
     else browserHistory.push(experiencePath(experience, 'filters/guests/') + search, { modal: true });
   };
   // The picker reads the day that it starts with once.
-  if (!hasDay && days.length) return null;
+  if (!knownDays || (!hasDay && days.length)) return null;
   return (
     <DateTimePickerModal
       showModal
@@ -71,13 +81,13 @@ function DateAndTime({ experience }: { experience: Experience }) {
       buttonText={t(canChooseOther ? 'ExperiencePage.BookBlock.bookDifferentLocal' : 'Common.Buttons.select')}
       isDisabled={!hasDay || (isHostAway && !canChooseOther) || hasFailed}
       retry={hasFailed && date ? () => fetchTimes(experience, date) : undefined}
-      experience={{ data: experience }}
+      experience={isOnline ? undefined : { data: experience }}
       preferredHost={host}
       availableDays={days}
       availableTimes={times}
       isLoadingTimes={isLoading}
       allHostTimes={availableTimes}
-      availableTimesInUsersTimezone={experienceType === 'online'}
+      availableTimesInUsersTimezone={isOnline}
       onDateChange={(day) => setDate({ date: toDateString(day) })}
       onDateUpdate={(dateTime) => {
         const [day, chosen] = dateTime.split('T') as [string, string];

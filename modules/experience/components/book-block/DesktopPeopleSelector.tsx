@@ -48,7 +48,11 @@ export function DesktopPeopleSelector(props: Props) {
   };
   return (
     <div className={selector.Selector}>
-      <SelectorDropdownButton isOpen={isOpen} onClick={() => setOpen(!isOpen)}>
+      <SelectorDropdownButton
+        error={nrOfAdults + nrOfChildren > experience.maxPeople}
+        isOpen={isOpen}
+        onClick={() => setOpen(!isOpen)}
+      >
         <ProfileIcon width={16} height={16} />
         {getPeopleText(nrOfAdults, nrOfChildren)}
       </SelectorDropdownButton>

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Experience } from 'core/records/experience';
@@ -7,7 +6,6 @@ import { MobileFooterBar } from 'modules/experience/components/book-block/Mobile
 import { experiencePath } from 'modules/experience/route-id';
 import { usePricePerPerson } from 'modules/experience/use-price-per-person';
 import { inviteLabel, PRIVATE_NOTE } from 'modules/online/group-texts';
-import { getOnlineHost } from 'modules/online/online-host';
 import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './OnlineMobileFooter.module.css';
 
@@ -17,10 +15,7 @@ export function OnlineMobileFooter({ experience }: { experience: Experience }) {
   const [isExplained, setIsExplained] = useState(false);
   const price = usePricePerPerson(experience, { useAdvertisedPrice: true });
   const turn = () => setIsExplained(!isExplained);
-  const book = () => {
-    hub.flux.actions.experiencefilter.setSelectedHost({ host: getOnlineHost(experience) });
-    browserHistory.push(experiencePath(experience, 'filters/date-time/'), { modal: true });
-  };
+  const book = () => browserHistory.push(experiencePath(experience, 'filters/date-time/'), { modal: true });
   return (
     <MobileFooterBar>
       <div className={styles.BookContainer}>
