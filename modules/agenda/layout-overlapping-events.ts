@@ -9,10 +9,17 @@ export interface EventItem {
   eventInstance: EventInstance;
 }
 
+/** Pixels from above, percent of the column sideways. */
+export interface EventPlace {
+  top: number;
+  height: number;
+  width: number;
+  xOffset: number;
+}
+
 interface PlacedEvent {
   event: EventInstance;
-  /** Pixels from above, percent of the column sideways. */
-  style: { top: number; height: number; width: number; xOffset: number };
+  style: EventPlace;
 }
 
 /** Events that start within this many milliseconds start together. */

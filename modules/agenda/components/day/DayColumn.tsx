@@ -3,7 +3,7 @@ import { useMemo } from 'react';
 import type { HostingHoursBlock } from 'core/records/portfolio';
 import type { AgendaState } from 'modules/agenda/known-events';
 import type { Calendar } from 'modules/agenda/calendar';
-import { layoutOverlappingEvents } from 'modules/agenda/layout-overlapping-events';
+import { layoutOverlappingEvents, type EventPlace } from 'modules/agenda/layout-overlapping-events';
 import { useNow } from 'modules/agenda/use-now';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
@@ -17,6 +17,8 @@ const MINUTE_HEIGHT = HOUR_HEIGHT / 60;
 const DAY_HEIGHT = 24 * HOUR_HEIGHT;
 /** From here on a box would reach below the last hour. */
 const LAST_HOUR = 23 * HOUR_HEIGHT;
+/** So high are the words of an event, which stand at its top. */
+const WORDS_HEIGHT = 80;
 /** Enough for a finger, however short the event is. */
 const LEAST_HEIGHT = 20;
 
@@ -59,12 +61,19 @@ function Events({ calendar, date }: { calendar: Calendar; date: Date }) {
   }, [calendar, date]);
   return (
     <div className={styles.Events}>
-      {boxes.map(({ event, style: { xOffset, ...place } }) => {
+      {boxes.map(({ event, style }, index) => {
         const type = event.eventType(date);
-        return type && <EventBox key={event.id} {...{ event, date, type, left: xOffset }} {...place} />;
+        const later = boxes.slice(index + 1).map((box) => box.style);
+        return type && <EventBox key={event.id} {...{ event, date, type }} {...style} room={roomOfWords(style, later)} />;
       })}
     </div>
   );
+}
+
+/** The percentage of a box in which its words can be read, as later boxes lie over it. */
+function roomOfWords({ top, width, xOffset }: EventPlace, later: readonly EventPlace[]) {
+  const covering = later.filter((box) => box.xOffset > xOffset && box.top < top + WORDS_HEIGHT && box.top + box.height > top);
+  return Math.min(100, ...covering.map((box) => ((box.xOffset - xOffset) / width) * 100));
 }
 
 function NowLine({ date }: { date: Date }) {

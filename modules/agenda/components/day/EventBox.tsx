@@ -4,6 +4,7 @@ import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { AgendaEventType, EventInstance } from 'modules/agenda/event-instance';
 import { useEventTexts } from 'modules/agenda/event-texts';
+import type { EventPlace } from 'modules/agenda/layout-overlapping-events';
 import { useAgendaPlace } from 'modules/agenda/use-agenda-place';
 import { useHostExperienceList } from 'modules/agenda/use-book-ahead-time';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -12,19 +13,16 @@ import styles from './DayColumn.module.css';
 /** Below this height there is room for one or two lines. */
 const SHORT = 70;
 
-interface Props {
+interface Props extends EventPlace {
   event: EventInstance;
   date: Date;
   type: AgendaEventType;
-  top: number;
-  height: number;
-  /** Both in percent of the column. */
-  left: number;
-  width: number;
+  /** How much of the box its words may take, in percent. */
+  room: number;
 }
 
 /** An event at its hours. It leads to where it can be changed; a booking to its details. */
-export function EventBox({ event: instance, date, type, top, height, left, width }: Props) {
+export function EventBox({ event: instance, date, type, top, height, xOffset, width, room }: Props) {
   const { eventHistoryLines } = useEventTexts();
   const { linkTo } = useAgendaPlace();
   const { isBooking, bookingId } = instance.event;
@@ -36,9 +34,9 @@ export function EventBox({ event: instance, date, type, top, height, left, width
     <Link
       {...link}
       className={clsx(styles.Event, styles[`Event--${type}`], height < SHORT && styles.Short)}
-      style={{ top, height, left: `${left}%`, width: `${width}%` }}
+      style={{ top, height, left: `${xOffset}%`, width: `${width}%` }}
     >
-      <div className={styles.Words}>
+      <div className={styles.Words} style={{ maxWidth: `${room}%` }}>
         <Words instance={instance} date={date} />
         {eventHistoryLines(instance).map((line) => (
           <p key={line} className={styles.History}>
