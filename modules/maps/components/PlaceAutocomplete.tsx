@@ -112,7 +112,14 @@ export function PlaceAutocomplete({ placeholder, types, country, value, onType, 
         )}
       </div>
       {isListed && (
-        <div id={`${id}list`} role="listbox" tabIndex={-1} aria-label={placeholder} className={styles.PredictionsList}>
+        <div
+          ref={(list) => list?.scrollIntoView?.({ block: 'nearest' })}
+          id={`${id}list`}
+          role="listbox"
+          tabIndex={-1}
+          aria-label={placeholder}
+          className={styles.PredictionsList}
+        >
           {places.map((place, i) => (
             // oxlint-disable-next-line jsx-a11y/click-events-have-key-events -- the field has the keys
             <div
