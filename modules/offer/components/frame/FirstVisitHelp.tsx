@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { storageCache } from 'core/browser/storage-cache';
-import { useTranslation } from 'core/i18n/use-translation';
 import { BriefIcon } from 'modules/icons/components/BriefIcon';
 import { CalculatorIcon } from 'modules/icons/components/CalculatorIcon';
 import { PencilIcon } from 'modules/icons/components/PencilIcon';
@@ -11,7 +10,6 @@ const SEEN = 'PO-HelpModal';
 
 /** Greets a host who makes the first offer on this device. */
 export function FirstVisitHelp() {
-  const { t, rich } = useTranslation();
   const [isShown, setIsShown] = useState(() => storageCache.get(SEEN) === null);
 
   function close() {
@@ -24,24 +22,8 @@ export function FirstVisitHelp() {
     <OfferHelpModal
       show={isShown}
       onClose={close}
-      title={rich('PersonalizedOfferForm.HelpModal.title', { br: <br /> })}
-      advice={[
-        {
-          icon: <BriefIcon />,
-          title: t('PersonalizedOfferForm.HelpModal.subTitle1'),
-          text: t('PersonalizedOfferForm.HelpModal.text1'),
-        },
-        {
-          icon: <PencilIcon />,
-          title: t('PersonalizedOfferForm.HelpModal.subTitle2'),
-          text: t('PersonalizedOfferForm.HelpModal.text2'),
-        },
-        {
-          icon: <CalculatorIcon />,
-          title: t('PersonalizedOfferForm.HelpModal.subTitle3'),
-          text: t('PersonalizedOfferForm.HelpModal.text3'),
-        },
-      ]}
+      topic="HelpModal"
+      icons={[<BriefIcon key="start" />, <PencilIcon key="edit" />, <CalculatorIcon key="price" />]}
     />
   );
 }

@@ -5,34 +5,32 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { Modal, ModalBody, type ModalProps } from 'modules/ui/components/layers/Modal';
 import styles from './OfferHelp.module.css';
 
-interface Advice {
-  icon?: ReactNode;
-  title: string;
-  text: string;
-}
+const ADVICE = [1, 2, 3] as const;
 
 interface Props extends Pick<ModalProps, 'show' | 'onClose' | 'portalId'> {
-  title: ReactNode;
-  advice: readonly Advice[];
+  /** Names the texts. */
+  topic: 'HelpModal' | 'MeetingPointHelpModal' | 'PricingHelpModal';
+  /** One for each advice. */
+  icons?: readonly ReactNode[];
 }
 
 /** Some advice, to be read and closed. */
-export function OfferHelpModal({ title, advice, onClose, ...modal }: Props) {
-  const { t } = useTranslation();
+export function OfferHelpModal({ topic, icons, onClose, ...modal }: Props) {
+  const { t, rich } = useTranslation();
   const headingId = useId();
   return (
     <Modal {...modal} hideClose className={styles.Modal} aria-labelledby={headingId} onClose={onClose}>
       <ModalBody data-test-id="HelpModal" className={styles.Body}>
         <h2 id={headingId} className={styles.Title}>
-          {title}
+          {rich(`PersonalizedOfferForm.${topic}.title`, { br: <br /> })}
         </h2>
         <ul className={styles.List}>
-          {advice.map(({ icon, title: heading, text }) => (
-            <li key={heading}>
-              {icon && <span className={styles.Icon}>{icon}</span>}
+          {ADVICE.map((advice) => (
+            <li key={advice}>
+              {icons && <span className={styles.Icon}>{icons[advice - 1]}</span>}
               <div>
-                <h3>{heading}</h3>
-                <p>{text}</p>
+                <h3>{t(`PersonalizedOfferForm.${topic}.subTitle${advice}`)}</h3>
+                <p>{t(`PersonalizedOfferForm.${topic}.text${advice}`)}</p>
               </div>
             </li>
           ))}
@@ -46,12 +44,13 @@ export function OfferHelpModal({ title, advice, onClose, ...modal }: Props) {
 }
 
 /** A question mark beside a text, and the advice that it opens. */
-export function OfferHelp({ label, ...modal }: Omit<Props, 'show' | 'onClose'> & { label: string }) {
+export function OfferHelp(props: Pick<Props, 'topic' | 'portalId'>) {
+  const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   return (
     <>
-      <HelpButton label={label} isOpen={isOpen} onClick={() => setIsOpen(!isOpen)} />
-      <OfferHelpModal {...modal} show={isOpen} onClose={() => setIsOpen(false)} />
+      <HelpButton label={t(`PersonalizedOfferForm.${props.topic}.title`)} isOpen={isOpen} onClick={() => setIsOpen(!isOpen)} />
+      <OfferHelpModal {...props} show={isOpen} onClose={() => setIsOpen(false)} />
     </>
   );
 }

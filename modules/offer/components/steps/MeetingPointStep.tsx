@@ -69,15 +69,10 @@ export function MeetingPointStep() {
     problemOf: ({ meetingPoint }) => !isOnline && !meetingPoint && t('PersonalizedOfferForm.OverviewPage.emptyMeetingPoint'),
     save: (values) => offerFlux().actions.offerrequest.updateMeetingPoint(values),
   });
-  const helpTitle = t('PersonalizedOfferForm.MeetingPointHelpModal.title');
-  const help = ([1, 2, 3] as const).map((n) => ({
-    title: t(`PersonalizedOfferForm.MeetingPointHelpModal.subTitle${n}`),
-    text: t(`PersonalizedOfferForm.MeetingPointHelpModal.text${n}`),
-  }));
   const subTitle = (
     <>
       {t('PersonalizedOfferForm.MeetingPointPage.subTitle')}
-      <OfferHelp label={helpTitle} title={helpTitle} advice={help} portalId="meetingPointHelpModal" />
+      <OfferHelp topic="MeetingPointHelpModal" portalId="meetingPointHelpModal" />
     </>
   );
   return (

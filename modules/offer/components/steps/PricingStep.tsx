@@ -45,19 +45,10 @@ export function PricingStep() {
     step.clearError();
   }
 
-  const help = ([1, 2, 3] as const).map((n) => ({
-    title: t(`PersonalizedOfferForm.PricingHelpModal.subTitle${n}`),
-    text: t(`PersonalizedOfferForm.PricingHelpModal.text${n}`),
-  }));
   const subTitle = (
     <>
       {heading}
-      <OfferHelp
-        label={t('PersonalizedOfferForm.PricingHelpModal.title')}
-        title={t('PersonalizedOfferForm.PricingHelpModal.title')}
-        advice={help}
-        portalId="pricingHelpModal"
-      />
+      <OfferHelp topic="PricingHelpModal" portalId="pricingHelpModal" />
     </>
   );
   return (
