@@ -107,3 +107,22 @@ test('on a phone a host is led through an offer made entirely to measure', async
   await expect(host).toHaveURL(withEmma);
   await expect(offers(host).last()).toContainText('Giulia has made you an offer');
 });
+
+test('on a phone the start page of an offer can be passed again without losing what was changed', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  const host = await open({ page, browser, baseURL }, 'host@example.com', { width: 360, height: 740 });
+  await host.goto(withEmma);
+  const overview = (await host.getByTestId('create-po').last().getAttribute('href'))!;
+  await host.goto(overview.replace('overview', 'request'));
+  const start = host.getByRole('button', { name: 'Start personalizing offer' });
+  await start.click();
+  await host.getByRole('link', { name: 'Edit title' }).click();
+  await host.getByTestId('po-title-editor').fill('Supper for five');
+  await host.getByRole('button', { name: 'Save' }).click();
+  await host.getByRole('button', { name: 'Back' }).click();
+  await start.click();
+  await expect(host.getByTestId('po-title')).toHaveText('Supper for five');
+});

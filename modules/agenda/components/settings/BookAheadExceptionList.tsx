@@ -30,24 +30,30 @@ export function BookAheadExceptionList() {
   );
 }
 
-const BookAheadExceptionRow = ({ experience: { id, details } }: { experience: AccountExperience }) => (
-  <li className={styles.Row}>
-    <LazyImage
-      src={details.photos[0]?.url ?? ''}
-      alt="experience picture"
-      width={80}
-      height={80}
-      options={{ width: 80, height: 80 }}
-      forceInView
-      className={styles.Photo}
-    />
-    <div>
-      <h3 className={styles.RowTitle}>{details.title}</h3>
-      <ExceptionCaption experienceId={id} />
-    </div>
-    <SmallEditButton link={`/host-agenda/settings/book-ahead-time/exception/${id}/`} />
-  </li>
-);
+function BookAheadExceptionRow({ experience: { id, details } }: { experience: AccountExperience }) {
+  const { t } = useTranslation();
+  return (
+    <li className={styles.Row}>
+      <LazyImage
+        src={details.photos[0]?.url ?? ''}
+        alt="experience picture"
+        width={80}
+        height={80}
+        options={{ width: 80, height: 80 }}
+        forceInView
+        className={styles.Photo}
+      />
+      <div>
+        <h3 className={styles.RowTitle}>{details.title}</h3>
+        <ExceptionCaption experienceId={id} />
+      </div>
+      <SmallEditButton
+        link={`/host-agenda/settings/book-ahead-time/exception/${id}/`}
+        label={`${t('BookingFooter.Button.change')}: ${details.title}`}
+      />
+    </li>
+  );
+}
 
 function ExceptionCaption({ experienceId }: { experienceId: string }) {
   const { t } = useTranslation();
