@@ -48,9 +48,9 @@ const LocalsBreadcrumbsBar = ExcludeOnPlatforms(['app'])(({ filterObject }: { fi
 
 function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
   const { status, data: found, retry } = useLocalsSearchWithOthers(filterObject);
-  const total = found?.results.hits.total ?? 0;
   const content = found?.contentSeo ?? NO_TEXTS;
   const hasFailed = status === LOADING_STATUS.FAILED && !found;
+  const total = found?.results.hits.total ?? (hasFailed ? 0 : null);
   const Results = filterObject.activeFilters.length > 0 ? FilteredLocalsResults : UnfilteredLocalsResults;
   return (
     <>
@@ -68,7 +68,7 @@ function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
         {!found && !hasFailed && <LocalsSkeletonList numberOfResults={6} place={filterObject} />}
         {found && total === 0 && <NoLocalsFound {...filterObject} />}
         {found && <Results filterObject={filterObject} found={found} />}
-        {found && total > 0 && (
+        {found && !!total && (
           <Suspense fallback={<ContentToCome />}>
             <AboutLocals filterObject={filterObject} found={found} />
           </Suspense>

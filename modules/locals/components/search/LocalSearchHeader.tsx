@@ -22,14 +22,16 @@ interface Props {
   filterObject: LocalsSearchFilters;
   /** The answer's own words, where it has some. */
   content: LocalsPageContent;
+  /** The answer's words may still come: nothing stands here that they would replace. */
+  isWaiting: boolean;
 }
 
 /** Which place the hosts are at home in. */
-export function LocalSearchHeader({ filterObject, content }: Props) {
+export function LocalSearchHeader({ filterObject, content, isWaiting }: Props) {
   const { t } = useTranslation();
   const breakpoint = useBreakpoint();
   const size = HEADER_IMAGE_SIZES[breakpoint];
-  const location = placeNameOf(filterObject);
+  const location = isWaiting ? '' : placeNameOf(filterObject);
   const title = content.headerTitle || (location && t('LocalSearch.Header.titleBase', { location }));
   const description = content.headerDescription || (location && t('LocalSearch.Header.descriptionBase', { location }));
   const image = content.headerImage === '' ? settings.defaultPlacePicture : content.headerImage;

@@ -16,7 +16,8 @@ interface Props {
   filterObject: LocalsSearchFilters;
   content: LocalsPageContent;
   aggregates: HostFacets | null;
-  nrOfHosts: number;
+  /** Null until the page has an answer at all. */
+  nrOfHosts: number | null;
   /** Nobody has been found yet. */
   isSearching: boolean;
   /** Nobody knows how many there are. */
@@ -32,7 +33,7 @@ export function LocalSearchLayout({ filterObject, content, aggregates, nrOfHosts
   return (
     <>
       <LocalSearchModals />
-      <LocalSearchHeader filterObject={filterObject} content={content} />
+      <LocalSearchHeader filterObject={filterObject} content={content} isWaiting={nrOfHosts === null} />
       <LocalSearchUspBlock />
       <PageContainer ref={results} className={styles.LocalSearchContent}>
         {hasFilterColumn && (
@@ -45,7 +46,7 @@ export function LocalSearchLayout({ filterObject, content, aggregates, nrOfHosts
             <h1 className={styles.Title}>
               {isSearching
                 ? `${t('LocalSearch.Title.findingLocals')}...`
-                : content.searchResultsTitle || t('LocalSearch.Title.localsFound', { nrOfHosts })}
+                : content.searchResultsTitle || t('LocalSearch.Title.localsFound', { nrOfHosts: nrOfHosts ?? 0 })}
             </h1>
           )}
           {children}
