@@ -7,7 +7,7 @@ import styles from './Christmas.module.css';
 /** The cards that somebody at the office has got, and a form for more. */
 export default function ChristmasCardsPage() {
   return (
-    <Page column="none" title="Your messages" className={styles.Page}>
+    <Page column="none" lang="en" title="Your messages" className={styles.Page}>
       <CardsPageHeader />
       <CardWall />
       <WriteCardForm title="Write extra cards" />

@@ -8,7 +8,7 @@ import styles from './Christmas.module.css';
 /** What the people at the office do in the last week of the year. */
 export default function ChristmasEventPage() {
   return (
-    <Page column="none" title="5 Days of Christmas" className={styles.Page}>
+    <Page column="none" lang="en" title="5 Days of Christmas" className={styles.Page}>
       <ChristmasEventHeader />
       <ChristmasSchedule />
       <ChristmasMusicBlock />

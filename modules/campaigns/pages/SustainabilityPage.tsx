@@ -1,4 +1,5 @@
 import { Switch, useLocation } from 'core/navigation/router';
+import { Page } from 'modules/page/components/Page';
 import { JoinMissionSection, StartTravelingSection } from '../components/sustainability/CallSection';
 import { CeoQuoteSection } from '../components/sustainability/CeoQuoteSection';
 import { GoalModal } from '../components/sustainability/GoalModal';
@@ -17,7 +18,7 @@ const goalRoutes = SUSTAINABILITY_GOALS.map((goal) => ({
 export default function SustainabilityPage() {
   const location = useLocation();
   return (
-    <>
+    <Page column="none" lang="en">
       <SustainabilityHead />
       <SustainabilityHeader />
       <GoalsSection />
@@ -26,6 +27,6 @@ export default function SustainabilityPage() {
       <JoinMissionSection />
       <CeoQuoteSection />
       <Switch routes={goalRoutes} location={location} />
-    </>
+    </Page>
   );
 }

@@ -25,7 +25,7 @@ export default function InformationPage() {
   return (
     <Loaded from={page} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(document) => (
-        <Page heading={lineOf(document.data.title)} className={styles.Container}>
+        <Page lang={document.lang} heading={lineOf(document.data.title)} className={styles.Container}>
           <InformationPageHead uid={uid} document={document} />
           <div data-wio-id={document.id}>
             <Prose text={document.data.content ?? []} drawPreformatted={(markup) => <MarkupView markup={markup} />} />

@@ -15,7 +15,7 @@ interface Props {
 
 /** A list of switches for those who work on the program. Search engines stay away. */
 export const DeveloperPage = ({ title, explanation, nothing, rows }: Props) => (
-  <Page column="narrow" title={title} heading={title}>
+  <Page column="narrow" lang="en" title={title} heading={title}>
     <Head>
       <meta name="robots" content="noindex, nofollow" />
     </Head>
