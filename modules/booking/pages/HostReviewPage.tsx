@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns';
 import { useState } from 'react';
 import { getReview } from 'core/api/reviews';
 import { LOADING_STATUS } from 'core/constants/loading-status';
@@ -7,6 +6,7 @@ import { useParams } from 'core/navigation/router';
 import { useLoad } from 'core/queries/use-load';
 import type { Review } from 'core/records/review';
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
+import { toReviewCard } from 'modules/experience/components/card/to-review-card';
 import { Loaded } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Page } from 'modules/page/components/Page';
@@ -32,7 +32,7 @@ export default function HostReviewPage() {
 function NewReview({ review }: { review: Review }) {
   const { t, rich } = useTranslation();
   const [isAnswering, setIsAnswering] = useState(false);
-  const { guest_name, guest_picture, host_name, host_picture, host_pretty_url, experience_title, created } = review;
+  const { guest_name, host_pretty_url, experience_title } = review;
   const title = t('HostReview.Header.newReview', { guestName: guest_name });
   const heading = (
     <>
@@ -50,17 +50,7 @@ function NewReview({ review }: { review: Review }) {
           ),
         })}
       </p>
-      <CompactReviewCard
-        guestName={guest_name}
-        guestPhoto={guest_picture}
-        hostName={host_name}
-        hostPhoto={host_picture}
-        created={parseISO(created)}
-        rating={review.rating}
-        scale={review.scale}
-        title={review.title}
-        comment={review.comment}
-      />
+      <CompactReviewCard {...toReviewCard(review)} />
       <footer className={styles.Answer}>
         {isAnswering ? (
           <HostReviewAnswerForm guestId={review.guest_id} />

@@ -1,4 +1,3 @@
-import { parseISO } from 'date-fns';
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withLanguagePrefix } from 'core/navigation/paths';
@@ -7,6 +6,7 @@ import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import { useSearchReviews, type SearchReview } from 'modules/discovery/use-search-reviews';
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
+import { toReviewCard } from 'modules/experience/components/card/to-review-card';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -55,17 +55,7 @@ export function OverviewReviews({ experiences, label }: Props) {
 
 const OverviewReviewItem = ({ review }: { review: SearchReview }) => (
   <li className={styles.Item}>
-    <CompactReviewCard
-      className={styles.Review}
-      guestName={review.guest_name}
-      guestPhoto={review.guest_picture}
-      hostName={review.host_name}
-      created={parseISO(review.created)}
-      rating={review.rating}
-      scale={review.scale}
-      title={review.title}
-      comment={review.comment}
-    >
+    <CompactReviewCard {...toReviewCard(review)} hostPhoto={undefined} className={styles.Review}>
       <ExperienceLinkCard review={review} />
     </CompactReviewCard>
   </li>

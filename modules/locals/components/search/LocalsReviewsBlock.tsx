@@ -1,8 +1,8 @@
-import { parseISO } from 'date-fns';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Review } from 'core/records/review';
 import { BlockTitle } from 'modules/discovery/components/text/BlockTitle';
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
+import { toReviewCard } from 'modules/experience/components/card/to-review-card';
 import styles from './LocalsReviewsBlock.module.css';
 
 /** What guests say about some of the hosts. */
@@ -13,19 +13,8 @@ export function LocalsReviewsBlock({ reviews }: { reviews: readonly Review[] }) 
     <section className={styles.ReviewsBlock}>
       <BlockTitle>{t('Common.Review.aboutOurLocals')}</BlockTitle>
       <div className={styles.Reviews}>
-        {reviews.map(({ id, guest_name, guest_picture, host_name, host_picture, created, rating, scale, title, comment }) => (
-          <CompactReviewCard
-            key={id}
-            guestName={guest_name}
-            guestPhoto={guest_picture}
-            hostName={host_name}
-            hostPhoto={host_picture}
-            created={parseISO(created)}
-            rating={rating}
-            scale={scale}
-            title={title}
-            comment={comment}
-          />
+        {reviews.map((review) => (
+          <CompactReviewCard key={review.id} {...toReviewCard(review)} />
         ))}
       </div>
     </section>

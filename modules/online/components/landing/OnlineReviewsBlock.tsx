@@ -1,6 +1,6 @@
-import { parseISO } from 'date-fns';
 import { ReviewsCarousel } from 'modules/discovery/components/reviews/ReviewsCarousel';
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
+import { toReviewCard } from 'modules/experience/components/card/to-review-card';
 import { SAMPLE_ONLINE_REVIEWS } from 'modules/online/sample-reviews';
 import { Section } from 'modules/ui/components/layout/Section';
 import styles from './OnlineReviewsBlock.module.css';
@@ -15,19 +15,7 @@ const title = (
 export const OnlineReviewsBlock = () => (
   <Section title={title} className={styles.Reviews}>
     <ReviewsCarousel reviews={SAMPLE_ONLINE_REVIEWS}>
-      {(review, className) => (
-        <CompactReviewCard
-          className={className}
-          guestName={review.guest_name}
-          guestPhoto={review.guest_picture}
-          hostName={review.host_name}
-          created={parseISO(review.created)}
-          rating={review.rating}
-          scale={review.scale}
-          title={review.title}
-          comment={review.comment}
-        />
-      )}
+      {(review, className) => <CompactReviewCard {...toReviewCard(review)} className={className} />}
     </ReviewsCarousel>
   </Section>
 );
