@@ -45,3 +45,20 @@ test('the list of hosts grows while somebody reads on, and goes on after a failu
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(38);
 });
+
+test('a search engine leads to the hosts of a place, to others of the country and up again', async ({ page, fail, recover }) => {
+  await fail({ path: '/api/v1/hosts/search-with-others', status: 500 });
+  await page.goto('/locals/italy/rome/guides/deutsch/');
+  const status = page.locator('meta[name="render:status_code"]');
+  await expect(status).toHaveAttribute('content', '503');
+  await recover();
+  await page.getByRole('alert').getByRole('button').click();
+  await expect(status).toHaveCount(0);
+  await expect(page.locator('meta[name="robots"]')).toHaveAttribute('content', 'index');
+  const others = page.getByRole('heading', { name: 'Other local guides' });
+  await expect(others.locator('+ ul').getByTestId('LocalsHostCard')).toHaveCount(5);
+
+  await page.getByRole('link', { name: 'Guides in Rome' }).click();
+  await expect(page).toHaveURL(/\/locals\/italy\/rome\/guides\/$/);
+  await expect(others).toBeHidden();
+});

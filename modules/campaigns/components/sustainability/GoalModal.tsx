@@ -17,7 +17,8 @@ export function GoalModal({ title, intro, text, actionPoints }: SustainabilityGo
       <button type="button" aria-label="Close modal" className={styles.CloseButton} onClick={close}>
         <CrossIcon width={14} height={14} className={styles.CloseIcon} />
       </button>
-      <ModalBody className={styles.ModalBody}>
+      {/* On a phone it scrolls and has nothing else to reach by keyboard. */}
+      <ModalBody tabIndex={0} className={styles.ModalBody}>
         <h1 id={titleId} className={styles.Title}>
           {title}
         </h1>
