@@ -25,11 +25,11 @@ export default function TravelSafelyDestinationPage() {
         return (
           <Page column="none" className={styles.Page}>
             <div className={styles.Article}>
-              <PageContainer className={styles.Reading}>
+              <PageContainer>
                 <TravelSafelyTop document={document} />
               </PageContainer>
               <CovidStatus status={status?.[0]} />
-              <PageContainer className={styles.Reading}>
+              <PageContainer>
                 <TravelSafelyArticleBody article={body} />
               </PageContainer>
             </div>
