@@ -1,5 +1,6 @@
 import type { Experience, ExperienceAttributes, ExperienceExtra } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
+import { capitalized } from 'core/text/capitalized';
 import { EXTRAS } from '../data/extras';
 import type { Place } from '../data/places';
 import { PORTS, TAG_RULES, TAGS_WITH } from '../data/tags';
@@ -70,7 +71,7 @@ function attributesOf(text: ExperienceText, transportMode: string): ExperienceAt
     instantConfirmation: marks.includes('instant') ? 'true' : 'false',
     transportMode: isOnline || atHome ? 'notApplicable' : transportMode,
     subCategory: kind.name,
-    ...(isOnline ? { preparationInfo: preparation } : { meetingPoint, meetOption: meetOptionOf(pickup, atHome) }),
+    ...(isOnline ? { preparationInfo: capitalized(preparation) } : { meetingPoint, meetOption: meetOptionOf(pickup, atHome) }),
     ...(pickup ? { guestPickUp: 'Free of charge' } : {}),
     duration_days: String(days),
     duration: String(Math.floor(rest)),

@@ -1,4 +1,5 @@
 import type { Experience, ProgrammeItem } from 'core/records/experience';
+import { capitalized } from 'core/text/capitalized';
 import { stopOf } from './city-texts';
 import { fill } from './texts';
 
@@ -98,6 +99,9 @@ export function wordsFor(experience: Experience, language: string | null | undef
     [`description_${way}_translated`]: description,
     [`${menu ? 'menu' : 'schedule'}_${way}_translated`]: stops,
     lists: { ...lists, highlights },
-    attributes: { ...attributes, [attributes.preparationInfo ? 'preparationInfo' : 'meetingPoint']: note },
+    attributes: {
+      ...attributes,
+      ...(attributes.preparationInfo ? { preparationInfo: capitalized(note) } : { meetingPoint: note }),
+    },
   };
 }
