@@ -34,7 +34,7 @@ test('a host is paid to another bank account, and removes it again @phone', asyn
     return route.abort();
   });
   await press('Submit');
-  await expect(page.getByRole('alert')).toContainText('Oops!');
+  await expect(page.getByRole('alert')).toContainText('No internet connection found');
   await page.unroute(accountsPath);
   await press('Submit');
   await expect(accounts).toHaveCount(4);
