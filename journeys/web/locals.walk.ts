@@ -15,6 +15,7 @@ test('a guest finds a host who speaks their language, looks around and asks a qu
   }
   await expect(page).toHaveURL(/\/guides\/deutsch\/$/);
   await expect(page.getByTestId('LocalsHostCard')).toHaveCount(4);
+  if (!isMobile) await expect(page.getByLabel('Deutsch')).toBeFocused();
 
   await page.getByTestId('LocalsHostCard').first().getByRole('link').click();
   await expect(page.getByTestId('HostFirstName')).toHaveText('Irene');

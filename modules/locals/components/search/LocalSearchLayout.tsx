@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostFacets, LocalsPageContent } from 'core/records/host';
 import { useScrollToResults } from 'modules/locals/use-scroll-to-results';
+import { useSettledAnswer } from 'modules/locals/use-settled-answer';
 import { useStickyColumn } from 'modules/locals/use-sticky-column';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -26,8 +27,9 @@ interface Props {
 }
 
 /** What every search for hosts has: the place, the filters beside the results, and how many there are. */
-export function LocalSearchLayout({ filterObject, content, aggregates, nrOfHosts, isSearching, hasFailed, children }: Props) {
+export function LocalSearchLayout({ filterObject, nrOfHosts, isSearching, hasFailed, children, ...answer }: Props) {
   const { t } = useTranslation();
+  const { content, aggregates } = useSettledAnswer(answer, filterObject, isSearching);
   const results = useScrollToResults<HTMLDivElement>(filterObject);
   const hasFilterColumn = !['xs', 'sm'].includes(useBreakpoint());
   return (
