@@ -10,6 +10,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { PathDialog } from 'modules/page/components/PathDialog';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { EmptyNote } from 'modules/ui/components/layout/EmptyNote';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { Emoji } from 'modules/ui/components/text/Emoji';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
@@ -111,21 +112,21 @@ function NoBookings() {
   const { type } = useHostStatus();
   if (type === HostStatusType.OUT_OF_OFFICE) return <OutOfOfficeNotice />;
   return (
-    <div className={styles.Empty}>
+    <EmptyNote>
       <p>No upcoming bookings yet.</p>
       <p>
         <Emoji label="Tip">👉</Emoji> Tip: update your <Link to="/host-agenda/">availability</Link> to get booked.
       </p>
-    </div>
+    </EmptyNote>
   );
 }
 
 const OutOfOfficeNotice = () => (
-  <div className={styles.Empty}>
+  <EmptyNote>
     <p>You have changed your status to inactive and can therefore not receive any new bookings.</p>
     <p>
       <b>Want to continue hosting and receiving bookings? You can reactivate your profile easily below.</b>
     </p>
     <ReactivateButton onActive={() => browserHistory.push('/host/manage-status/success/')} />
-  </div>
+  </EmptyNote>
 );

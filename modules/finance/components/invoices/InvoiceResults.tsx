@@ -5,6 +5,7 @@ import { fetchInvoices, mayHaveMore, type InvoiceFilters } from 'modules/finance
 import { trackInvoices } from 'modules/finance/use-track-invoices';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { EmptyNote } from 'modules/ui/components/layout/EmptyNote';
 import styles from './InvoiceResults.module.css';
 import { InvoiceTable } from './InvoiceTable';
 
@@ -28,7 +29,7 @@ export function InvoiceResults({ filters }: { filters: InvoiceFilters }) {
         return (
           <>
             <h2 className={styles.Count}>{hasMore ? t('HostInvoices.Results.more', { count: items.length }) : total}</h2>
-            {items.length > 0 ? <InvoiceTable items={items} /> : <p>{t('HostInvoices.Results.nothing')}</p>}
+            {items.length > 0 ? <InvoiceTable items={items} /> : <EmptyNote>{t('HostInvoices.Results.nothing')}</EmptyNote>}
             {items.length > 0 && (
               <div className={styles.End}>
                 {hasMore ? (

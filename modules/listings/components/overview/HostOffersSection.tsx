@@ -6,8 +6,8 @@ import type { HostListing } from 'core/records/listing';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { EmptyNote } from 'modules/ui/components/layout/EmptyNote';
 import { Section } from 'modules/ui/components/layout/Section';
-import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import cards from './Cards.module.css';
 import { HostOfferCard } from './HostOfferCard';
 import { useHostOffers } from './HostOffersProvider';
@@ -48,7 +48,7 @@ export function HostOffersSection() {
           {showsDeleted ? 'Hide' : 'Show'} deleted offers
         </Button>
       )}
-      {status === LOADED && isEmpty && <Paragraph>You are currently do not have any host offers.</Paragraph>}
+      {status === LOADED && isEmpty && <EmptyNote>You are currently do not have any host offers.</EmptyNote>}
     </Section>
   );
 }

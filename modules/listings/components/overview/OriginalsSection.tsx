@@ -6,10 +6,10 @@ import { useItineraries } from 'modules/listings/use-itineraries';
 import { Loaded } from 'modules/page/components/Loaded';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Card } from 'modules/ui/components/layout/Card';
+import { EmptyNote } from 'modules/ui/components/layout/EmptyNote';
 import { Section } from 'modules/ui/components/layout/Section';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import { ItineraryFacts } from '../itinerary/ItineraryFacts';
 import cards from './Cards.module.css';
 import styles from './OriginalsSection.module.css';
@@ -20,7 +20,7 @@ export const OriginalsSection = () => (
     <OriginalsMigrationWarning />
     <Loaded
       from={useItineraries()}
-      empty={<Paragraph>You are currently not connected to any Tavendi Originals Experiences.</Paragraph>}
+      empty={<EmptyNote>You are currently not connected to any Tavendi Originals Experiences.</EmptyNote>}
     >
       {(itineraries) => (
         <ul className={cards.Grid}>

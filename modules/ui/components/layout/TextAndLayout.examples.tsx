@@ -3,6 +3,7 @@ import { AspectRatio } from '../pictures/AspectRatio';
 import { Avatar } from '../pictures/Avatar';
 import { Button } from '../buttons/Button';
 import { Card } from './Card';
+import { EmptyNote } from './EmptyNote';
 import { Image } from '../pictures/Image';
 import { IsMobile } from './IsMobile';
 import { PageContainer } from './PageContainer';
@@ -49,7 +50,7 @@ export default {
         ))}
       </div>
     ),
-    Card: <Card style={inset}>A raised tile</Card>,
+    Card: <Card style={inset}>Rises under the pointer</Card>,
     'Card with more depth': (
       <Card moreDepth style={inset}>
         Stands higher
@@ -65,6 +66,7 @@ export default {
         Leads somewhere
       </Card>
     ),
+    EmptyNote: <EmptyNote>No upcoming bookings yet.</EmptyNote>,
     TopBar: (
       <div style={{ width: 328, maxWidth: '100%' }}>
         <TopBar title="Deine Reisegruppe bearbeiten und Gäste einladen" onBack={() => {}} />
