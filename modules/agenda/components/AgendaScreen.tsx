@@ -3,7 +3,7 @@ import type { ComponentProps, ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { BackButton } from 'modules/ui/components/buttons/BackButton';
 import { useNow } from '../use-now';
 import styles from './AgendaScreen.module.css';
 
@@ -33,14 +33,7 @@ export function AgendaTopBar({ onTodayClick, above, children }: Props) {
     <header className={styles.TopBar}>
       <AgendaColumn>
         <div className={styles.TitleRow}>
-          <button
-            type="button"
-            className={styles.Back}
-            aria-label={t('UserEnvironment.Common.back')}
-            onClick={() => browserHistory.goBack(above)}
-          >
-            <ChevronIcon direction="left" width={8} height={14} />
-          </button>
+          <BackButton onClick={() => browserHistory.goBack(above)} />
           <h1 className={styles.Title}>{t('HostAgenda.Title.myAgenda')}</h1>
           <button type="button" className={styles.Today} aria-label={t('HostAgenda.Title.today')} onClick={onTodayClick}>
             <CalendarIcon width={24} height={30} />

@@ -1,8 +1,8 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
+import { BackButton } from 'modules/ui/components/buttons/BackButton';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import { platformTests } from 'platform/device';
@@ -24,9 +24,7 @@ export default function ProfileManagementPage() {
   return (
     <Page title={t('HostProfile.Overview.title')}>
       <header className={styles.Header}>
-        <button type="button" aria-label={t('HostProfile.Overview.back')} className={styles.Back} onClick={goBack}>
-          <ChevronIcon direction="left" width={9} height={15} />
-        </button>
+        <BackButton aria-label={t('HostProfile.Overview.back')} className={styles.Back} onClick={goBack} />
         <h1>{t('HostProfile.Overview.title')}</h1>
         <LinkButton to={`/host/${account.pretty_url ?? account.id}/`} size="S" invertedBorder>
           {t('HostProfile.Overview.publicPage')}

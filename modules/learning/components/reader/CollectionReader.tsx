@@ -5,7 +5,6 @@ import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
 import { CmsPreviewToolbar } from 'modules/content/components/CmsPreviewToolbar';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { LogoMark } from 'modules/icons/components/LogoMark';
 import { VerifiedBadgeIcon } from 'modules/icons/components/VerifiedBadgeIcon';
 import { useLearningArticles, useLearningCollection, type LearningCollection } from 'modules/learning/learning-content';
@@ -15,6 +14,7 @@ import { Loaded } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import { BackButton } from 'modules/ui/components/buttons/BackButton';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -63,11 +63,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
       <VerifiedBadgeIcon width={14} height={14} /> Studied
     </p>
   );
-  const back = (
-    <button type="button" className={styles.Back} aria-label="Back" onClick={goBack}>
-      <ChevronIcon direction="left" width={9} height={15} />
-    </button>
-  );
+  const back = <BackButton aria-label="Back" className={styles.Back} onClick={goBack} />;
   return (
     <div ref={page} lang="en" className={styles.Reader}>
       <CmsPreviewToolbar v2 />

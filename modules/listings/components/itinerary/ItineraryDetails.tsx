@@ -7,7 +7,7 @@ import { DirectionsTab } from '../management/DirectionsTab';
 import { InclusionsTab } from '../management/InclusionsTab';
 import { ManageTab } from '../management/ManageTab';
 import { TabbedLayout, type Tab } from '../tabs/TabbedLayout';
-import { BackButton } from './BackButton';
+import { BackToExperiences } from './BackToExperiences';
 import { BasicsTab } from './BasicsTab';
 import styles from './ItineraryDetails.module.css';
 import { ItineraryDetailsHeader } from './ItineraryDetailsHeader';
@@ -32,7 +32,7 @@ export function ItineraryDetails({ itinerary }: { itinerary: Itinerary }) {
   const [photo] = details.photos;
   return (
     <TabbedLayout tabs={tabs}>
-      <BackButton />
+      <BackToExperiences />
       <ItineraryDetailsHeader title={title}>
         {useIsMobile() && photo && (
           <Image src={photo.url} {...PICTURE} options={{ ...PICTURE, crop: 'fill' }} className={styles.Picture} />

@@ -5,7 +5,7 @@ import type { ItineraryRecommendation } from 'core/records/itinerary';
 import { getMinimumPrice } from 'modules/listings/itinerary-texts';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
-import { BackButton } from '../itinerary/BackButton';
+import { BackToExperiences } from '../itinerary/BackToExperiences';
 import blocks from '../itinerary/Blocks.module.css';
 import { ItineraryMeetingPoint } from '../itinerary/ItineraryMeetingPoint';
 import { ItineraryPointsOfInterest } from '../itinerary/ItineraryPointsOfInterest';
@@ -29,7 +29,7 @@ export function RecommendationDetails({ recommendation }: Props) {
   const render = () => <RecommendationBasics recommendation={recommendation} />;
   return (
     <TabbedLayout tabs={[{ key: 'basics', label: 'Basics', render }]}>
-      <BackButton />
+      <BackToExperiences />
       <HeaderDetails title={title} images={details.photos} expUrl={recommendation.experienceUrl} />
     </TabbedLayout>
   );

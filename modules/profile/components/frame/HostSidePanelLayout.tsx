@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
-import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { LogoMark } from 'modules/icons/components/LogoMark';
 import { Page } from 'modules/page/components/Page';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { BackButton } from 'modules/ui/components/buttons/BackButton';
 import { HelpButton } from 'modules/ui/components/buttons/HelpButton';
 import styles from './HostSidePanelLayout.module.css';
 
@@ -31,9 +31,7 @@ export function HostSidePanelLayout({ title, onGoBack, onQuestionMark, noHelp = 
       <aside className={styles.Panel}>
         <div className={styles.PanelContent}>
           <LogoMark width={53} height={28} className={styles.Logo} />
-          <button type="button" className={styles.Back} aria-label={t('UserEnvironment.Common.back')} onClick={onGoBack}>
-            <ChevronIcon direction="left" width={9} height={15} />
-          </button>
+          <BackButton className={styles.Back} onClick={onGoBack} />
           <div className={styles.Titles}>
             <p className={styles.Subtitle}>{t('HostProfile.Frame.subtitle')}</p>
             <div className={styles.TitleRow}>

@@ -1,4 +1,5 @@
 import type { Examples } from 'modules/ui/examples';
+import { BackButton } from './BackButton';
 import { Button } from './Button';
 
 export default {
@@ -32,5 +33,6 @@ export default {
       </Button>
     ),
     disabled: <Button disabled>Save</Button>,
+    BackButton: <BackButton />,
   },
 } satisfies Examples;
