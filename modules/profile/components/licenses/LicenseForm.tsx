@@ -30,7 +30,6 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
   /** A new licence may be there although its answer got lost. */
   const mayBeThere = useRef(false);
   const [isUploading, setIsUploading] = useState(false);
-  const [hasFailedToDelete, setHasFailedToDelete] = useState(false);
   const form = useForm({
     start: {
       permitId: license?.permitId ?? '',
@@ -53,16 +52,14 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
   const latest = useRef(photos);
   useEffect(() => void (latest.current = photos), [photos]);
 
-  async function remove(shown: HostLicense) {
-    if (!window.confirm(t('HostProfile.Licenses.confirmDelete'))) return;
-    setHasFailedToDelete(false);
-    try {
-      await licenses.remove(shown);
+  const removal = useForm({
+    start: {},
+    async send() {
+      await licenses.remove(license!);
       browserHistory.goBack(LICENSE_PAGE);
-    } catch {
-      setHasFailedToDelete(true);
-    }
-  }
+    },
+  });
+  const remove = () => window.confirm(t('HostProfile.Licenses.confirmDelete')) && void removal.submit();
 
   return (
     <form {...form.props} className={styles.Form}>
@@ -70,7 +67,7 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
       <div className={styles.Subtitle}>
         <h3>{t(license ? 'HostProfile.Licenses.one' : 'HostProfile.Licenses.add')}</h3>
         {license && (
-          <button type="button" className={styles.Delete} onClick={() => void remove(license)}>
+          <button type="button" className={styles.Delete} disabled={removal.isSending} onClick={remove}>
             <CrossIcon width={10} height={10} /> {t('HostProfile.Licenses.delete')}
           </button>
         )}
@@ -103,7 +100,7 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
         onBusy={setIsUploading}
       />
       {form.isSent && <ProfileSavedMessage />}
-      {(form.error || hasFailedToDelete) && <WarningMessage text={t('HostProfile.Frame.notSaved')} />}
+      {(form.error || removal.error) && <WarningMessage text={t('HostProfile.Frame.notSaved')} />}
       <Button gradient size="S" type="submit" disabled={!form.isChanged || isUploading} isLoading={form.isSending}>
         {t(license ? 'HostProfile.Frame.save' : 'HostProfile.Licenses.add')}
       </Button>

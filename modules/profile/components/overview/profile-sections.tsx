@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { BusIcon } from 'modules/icons/components/BusIcon';
-import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
+import { HostingHoursIcon } from 'modules/icons/components/HostingHoursIcon';
 import { LicenseIcon } from 'modules/icons/components/LicenseIcon';
 import { MessagesIcon } from 'modules/icons/components/MessagesIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
@@ -21,5 +21,5 @@ export const HOST_PROFILE_SECTIONS: readonly ProfileSection[] = [
   { id: 'transportation-mode', icon: <BusIcon width={22} height={22} /> },
   { id: 'license', icon: <LicenseIcon width={19} height={13} /> },
   { id: 'expertise', icon: <StarIcon width={18} height={18} /> },
-  { id: 'hosting-hours', icon: <ClockIcon fill="currentColor" width={20} height={20} /> },
+  { id: 'hosting-hours', icon: <HostingHoursIcon width={20} height={20} /> },
 ];
