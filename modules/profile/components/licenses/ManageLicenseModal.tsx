@@ -34,7 +34,9 @@ export function ManageLicenseModal({ licenses }: { licenses: Licenses }) {
 
   function close() {
     Analytics.track('Manage license modal', 'Back button', isChanged ? 'Unsaved modal' : 'Go back');
-    if (!isChanged || window.confirm(t('HostProfile.Licenses.confirmLeave'))) browserHistory.goBack(LICENSE_PAGE);
+    if (isChanged && !window.confirm(t('HostProfile.Licenses.confirmLeave'))) return;
+    if (isChanged) licenses.licenses.retry(); // a licence may be there although saving it failed
+    browserHistory.goBack(LICENSE_PAGE);
   }
   return (
     <PathDialog page={LICENSE_PAGE} path="manage-license/:id?" fullscreen={isMobile} onClose={close}>
