@@ -21,6 +21,8 @@ export function OnboardingStepper({ steps, onClose }: { steps: readonly Onboardi
   const { t } = useTranslation();
   const row = useRef<HTMLOListElement>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  /** Where a press sent the row. A slow device rests on the way, which is no choice of the host's. */
+  const goal = useRef<number>(undefined);
   const [active, setActive] = useState(0);
   const isLast = active === steps.length - 1;
   useEffect(() => () => clearTimeout(resting.current), []);
@@ -28,11 +30,17 @@ export function OnboardingStepper({ steps, onClose }: { steps: readonly Onboardi
   function goTo(step: number) {
     if (step < 0 || step >= steps.length) return;
     setActive(step);
+    goal.current = step;
     row.current!.scrollTo({ left: step * row.current!.clientWidth });
   }
   function onScroll() {
     clearTimeout(resting.current);
-    resting.current = setTimeout(() => setActive(Math.round(row.current!.scrollLeft / row.current!.clientWidth)), REST);
+    resting.current = setTimeout(() => {
+      const step = Math.round(row.current!.scrollLeft / row.current!.clientWidth);
+      if (goal.current !== undefined && goal.current !== step) return;
+      goal.current = undefined;
+      setActive(step);
+    }, REST);
   }
   useWindowEvent('keydown', (event) => {
     if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return;
@@ -43,8 +51,14 @@ export function OnboardingStepper({ steps, onClose }: { steps: readonly Onboardi
   return (
     <>
       {steps[active]?.header}
-      {/* oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex -- it scrolls */}
-      <ol ref={row} tabIndex={0} className={styles.Steps} onScroll={onScroll}>
+      <ol
+        ref={row}
+        // oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex -- it scrolls
+        tabIndex={0}
+        className={styles.Steps}
+        onScroll={onScroll}
+        onTouchStart={() => void (goal.current = undefined)}
+      >
         {steps.map(({ title, content }, at) => (
           <li key={at} inert={at !== active} className={styles.Step}>
             <h2>{title}</h2>
