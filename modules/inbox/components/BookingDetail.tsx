@@ -21,7 +21,7 @@ export function BookingDetail() {
   const { pathname, state } = useLocation();
   const [list] = wordsOf(pathname);
   const isMobile = useIsMobile();
-  const goBack = () => browserHistory.replace(state?.returnUrl ?? withCurrentLanguagePrefix(`/${list}/`));
+  const goBack = () => browserHistory.returnTo(state?.returnUrl ?? withCurrentLanguagePrefix(`/${list}/`));
   return (
     <ChatContainer key={id}>
       {isMobile && <TopBar onBack={goBack} />}
