@@ -54,19 +54,30 @@ interface Props {
 export function OfferForm({ base, id, account }: Props) {
   const { t } = useTranslation();
   const { offer, request, experiences, isLoading, hasFailed, retry } = useOfferLoad(base, id, account.id);
-  if (isLoading) return <PageLoading />;
+  const title = t('PersonalizedOfferForm.Topbar.title');
+  if (isLoading) {
+    return (
+      <NoForm title={title}>
+        <PageLoading />
+      </NoForm>
+    );
+  }
   if (hasFailed || !request) {
     return (
-      <NoForm title={t('PersonalizedOfferForm.Topbar.title')}>
-        <LoadFailed retry={retry} />
+      <NoForm>
+        <MessagePage title={title}>
+          <LoadFailed retry={retry} />
+        </MessagePage>
       </NoForm>
     );
   }
   const isOpen = !request.trip_id || (request.trip_status === 'PROPOSAL' && request.to === account.id);
   if (!isOpen) {
     return (
-      <NoForm title={t('PersonalizedOfferForm.OverviewPage.closed')}>
-        <LinkButton to={`/booking-details/${id}/`}>{t('Inbox.Booking.seeDetails')}</LinkButton>
+      <NoForm>
+        <MessagePage title={t('PersonalizedOfferForm.OverviewPage.closed')}>
+          <LinkButton to={`/booking-details/${id}/`}>{t('Inbox.Booking.seeDetails')}</LinkButton>
+        </MessagePage>
       </NoForm>
     );
   }
@@ -74,10 +85,10 @@ export function OfferForm({ base, id, account }: Props) {
 }
 
 /** In place of the form, with the way back. */
-const NoForm = (page: { title: string; children: ReactNode }) => (
+const NoForm = ({ title, children }: { title?: string; children: ReactNode }) => (
   <>
-    <TopBar onBack={() => browserHistory.goBack('/messages/')} />
-    <MessagePage {...page} />
+    <TopBar title={title} onBack={() => browserHistory.goBack('/messages/')} />
+    {children}
   </>
 );
 

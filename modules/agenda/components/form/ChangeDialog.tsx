@@ -94,7 +94,7 @@ export function ChangeDialog({ kind, isSeries, isWorking, error, onCancel, onOnl
     );
   }
   return (
-    <Modal show className={styles.Modal} onClose={onCancel}>
+    <Modal show onClose={onCancel}>
       <ModalBody>{text}</ModalBody>
       <ModalFooter className={styles.Footer}>
         {cancel}

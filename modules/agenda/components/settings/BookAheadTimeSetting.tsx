@@ -5,6 +5,7 @@ import { useBookAheadTime, useSaveBookAheadTime } from 'modules/agenda/use-book-
 import { Loaded } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { BookAheadTimeInput } from './BookAheadTimeInput';
 import styles from './BookAheadTime.module.css';
 
@@ -18,7 +19,7 @@ export function BookAheadTimeSetting() {
     <section>
       <h2 className={styles.Heading}>{t('HostAgenda.BookAheadTime.preferredTime')}</h2>
       <p>{t('HostAgenda.BookAheadTime.preferredTimeDescription')}</p>
-      <Loaded from={load} skeleton={<div className={styles.Skeleton} />}>
+      <Loaded from={load} skeleton={<LoadingDots className={styles.Skeleton} />}>
         {(hours) => (
           <>
             <BookAheadTimeInput hours={chosen ?? hours} times={BOOK_AHEAD_OPTIONS} onChange={setChosen} />
