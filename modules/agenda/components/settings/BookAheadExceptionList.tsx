@@ -13,6 +13,7 @@ import styles from './BookAheadTime.module.css';
 export function BookAheadExceptionList() {
   const { t } = useTranslation();
   const load = useHostExperienceList();
+  if (load.data?.length === 0) return null;
   return (
     <section className={styles.Exceptions}>
       <h2 className={styles.Heading}>{t('HostAgenda.BookAheadTime.addException')}</h2>
