@@ -21,27 +21,29 @@ export function OnboardingStepper({ steps, onClose }: { steps: readonly Onboardi
   const { t } = useTranslation();
   const row = useRef<HTMLOListElement>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
-  /** Where a press sent the row. A slow device rests on the way, which is no choice of the host's. */
-  const goal = useRef<number>(undefined);
   const [active, setActive] = useState(0);
+  /** The step that the row moves to by itself; what passes by on the way doesn't count, however long it takes. */
+  const goal = useRef<number>(undefined);
   const isLast = active === steps.length - 1;
   useEffect(() => () => clearTimeout(resting.current), []);
 
+  const move = (step: number) => row.current!.scrollTo({ left: step * row.current!.clientWidth });
   function goTo(step: number) {
     if (step < 0 || step >= steps.length) return;
     setActive(step);
     goal.current = step;
-    row.current!.scrollTo({ left: step * row.current!.clientWidth });
+    move(step);
   }
   function onScroll() {
     clearTimeout(resting.current);
     resting.current = setTimeout(() => {
       const step = Math.round(row.current!.scrollLeft / row.current!.clientWidth);
-      if (goal.current !== undefined && goal.current !== step) return;
+      if (goal.current !== undefined && goal.current !== step) return move(goal.current);
       goal.current = undefined;
       setActive(step);
     }, REST);
   }
+  const takeOver = () => (goal.current = undefined);
   useWindowEvent('keydown', (event) => {
     if (event.key !== 'ArrowLeft' && event.key !== 'ArrowRight') return;
     event.preventDefault();
@@ -51,14 +53,8 @@ export function OnboardingStepper({ steps, onClose }: { steps: readonly Onboardi
   return (
     <>
       {steps[active]?.header}
-      <ol
-        ref={row}
-        // oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex -- it scrolls
-        tabIndex={0}
-        className={styles.Steps}
-        onScroll={onScroll}
-        onTouchStart={() => void (goal.current = undefined)}
-      >
+      {/* oxlint-disable-next-line jsx-a11y/no-noninteractive-tabindex -- it scrolls */}
+      <ol ref={row} tabIndex={0} className={styles.Steps} onScroll={onScroll} onPointerDown={takeOver} onWheel={takeOver}>
         {steps.map(({ title, content }, at) => (
           <li key={at} inert={at !== active} className={styles.Step}>
             <h2>{title}</h2>
