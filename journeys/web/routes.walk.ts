@@ -64,10 +64,10 @@ test('a page for people who are logged in opens the sign-up over itself', async 
 });
 
 test('`backUrl` lies behind the page that was opened, if it is one of ours', async ({ page }) => {
-  await page.goto('/favorites/?backUrl=/s/paris/&ref=x');
+  await page.goto('/favorites/?backUrl=/s/france/paris/&ref=x');
   await expect(page).toHaveURL('/favorites/?ref=x');
   await page.goBack();
-  await expect(page).toHaveURL('/s/paris/');
+  await expect(page).toHaveURL('/s/france/paris/');
   await page.goto('/favorites/?backUrl=//elsewhere.example/');
   await page.waitForTimeout(200);
   await expect(page).toHaveURL('/favorites/?backUrl=//elsewhere.example/');
@@ -76,7 +76,13 @@ test('`backUrl` lies behind the page that was opened, if it is one of ours', asy
 const BEGINNINGS = [
   {
     address: '/de/experience/5168d97d/',
-    parts: [/\/ExperiencePage.*js/, /\/DesktopExperiencePage.*js/, /de\.i18n/, /latin-wght/, /v3\/experience\/5168d97d\?lang=de/],
+    parts: [
+      /\/ExperiencePage.*js/,
+      /\/DesktopExperiencePage-[\w-]+\.js/,
+      /de\.i18n/,
+      /latin-wght/,
+      /v3\/experience\/5168d97d\?lang=de/,
+    ],
     shows: 'BookButton',
   },
   {
