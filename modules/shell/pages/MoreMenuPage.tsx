@@ -70,7 +70,7 @@ function MoreMenuList() {
             {t('Navbar.Buttons.myOffers')}
           </MenuPage>
           <MenuLink to={{ ...here, pathname: '/', search: '?noHostRedirect' }} icon={[SearchIcon, 22, 22]}>
-            {t('Navbar.Buttons.explore', {}, 'Explore as guest')}
+            {t('Navbar.Buttons.Explore')}
           </MenuLink>
           <MenuPage url={page('/host/finance')} icon={[DollarCircleIcon, 24, 24]}>
             Finance information

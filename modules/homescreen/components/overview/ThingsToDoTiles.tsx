@@ -20,12 +20,17 @@ export function ThingsToDoTiles({ place }: { place: OverviewPlace }) {
       to: `/s${placePath(place)}`,
       action: 'Click experiences',
     },
-    {
-      text: t('OverviewPage.ThingsToDoBlock.localGuides'),
-      image: 'Guide_-_Option_1',
-      to: guidesPath(place),
-      action: 'Click local guides',
-    },
+    // Hosts are looked for in a country at least.
+    ...(place.country
+      ? [
+          {
+            text: t('OverviewPage.ThingsToDoBlock.localGuides'),
+            image: 'Guide_-_Option_1',
+            to: guidesPath(place),
+            action: 'Click local guides',
+          },
+        ]
+      : []),
     ...(place.city ? [] : [{ text: 'Online experiences', image: 'Online', to: '/online/', action: 'Click online experiences' }]),
   ];
   return (

@@ -147,7 +147,7 @@ export default function NavbarMenuList({ onClick, isMobile = false, isHost = fal
           </MenuLink>
           {tabStorage.read('no-host-redirect') === null && (
             <MenuLink {...close} to={asGuest} icon={[SearchIcon, 22, 22]}>
-              {t('Navbar.Buttons.Explore', {}, 'Explore as guest')}
+              {t('Navbar.Buttons.Explore')}
             </MenuLink>
           )}
         </>
