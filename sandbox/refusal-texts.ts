@@ -1,4 +1,5 @@
 import type { Context } from 'hono';
+import { readersLanguage } from './requests';
 
 /** By the sentence in English, then by language. */
 export type Texts = Record<string, { [language: string]: string }>;
@@ -70,8 +71,5 @@ const REFUSALS: Texts = {
   },
 };
 
-/** A refusal, or a sentence that other texts have, in the language that the browser asks for. */
-export function inReadersLanguage(c: Context, text: string, texts = REFUSALS) {
-  const language = c.req.header('Accept-Language')?.slice(0, 2).toLowerCase() ?? 'en';
-  return texts[text]?.[language] ?? text;
-}
+/** A refusal, or a sentence that other texts have, as the reader speaks. */
+export const inReadersLanguage = (c: Context, text: string, texts = REFUSALS) => texts[text]?.[readersLanguage(c)] ?? text;

@@ -2,6 +2,13 @@ import type { Context } from 'hono';
 
 export const queryOf = (c: Context) => new URL(c.req.url).searchParams;
 
+/** The language of the page that asks; for who asks without a page, the one that they would like best. */
+export function readersLanguage(c: Context) {
+  const page = c.req.header('Referer');
+  if (page && URL.canParse(page)) return /^\/([a-z]{2})(?=\/|$)/.exec(new URL(page).pathname)?.[1] ?? 'en';
+  return c.req.header('Accept-Language')?.slice(0, 2).toLowerCase() ?? 'en';
+}
+
 /** The fields of a JSON body, of which nothing is certain yet. */
 export async function bodyOf<Body extends object>(c: Context): Promise<{ [Name in keyof Body]?: unknown }> {
   const body: unknown = await c.req.json().catch(() => null);

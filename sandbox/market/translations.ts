@@ -61,6 +61,9 @@ export const wordsOfHost = (words: string, language: string | null | undefined) 
 export const translationOf = ({ title }: Experience, language: string | null | undefined) =>
   translationsIn(language ?? '').get(title);
 
+export const titleFor = (experience: Experience, language: string) =>
+  translationOf(experience, language)?.title ?? experience.title;
+
 /** What a reader of `language` gets in place of the host's own words, and beside them. */
 export function wordsFor(experience: Experience, language: string | null | undefined): Partial<Experience> {
   const sentences = sentencesIn(language ?? '');

@@ -5,6 +5,8 @@ import type { CustomTrip } from 'core/records/offer';
 import type { GuestTrip, Trip, TripPreview } from 'core/records/trip';
 import { addDays, offsetOf } from '../market/clock';
 import { findHost, findOffer } from '../market/market';
+import { titleFor } from '../market/translations';
+import { readersLanguage } from '../requests';
 import { participant } from './people';
 import { groupOf, priceOf } from './price';
 import { hasStarted, HOUR, nowAt, placeOf, timeZoneOf, type StoredTrip } from './stored-trip';
@@ -27,7 +29,7 @@ export function previewOf(c: Context, trip: StoredTrip): TripPreview {
   const isInstant = experience?.attributes.instantConfirmation === 'true';
   return {
     status: trip.status,
-    title: trip.offer?.trip_details.title || experience?.title || 'A day made for you',
+    title: trip.offer?.trip_details.title || (experience && titleFor(experience, readersLanguage(c))) || 'A day made for you',
     photo: experience?.mainPhoto ?? PICTURE,
     experience_id: trip.experienceId ?? '',
     experience_type: isOnline(trip) ? 'online' : (experience?.experienceType ?? 'tours'),
