@@ -5,7 +5,7 @@ import type { CustomTrip } from 'core/records/offer';
 import type { GuestTrip, Trip, TripPreview } from 'core/records/trip';
 import { addDays, offsetOf } from '../market/clock';
 import { findHost, findOffer } from '../market/market';
-import { titleFor } from '../market/translations';
+import { titleFor, wordsFor } from '../market/translations';
 import { readersLanguage } from '../requests';
 import { participant } from './people';
 import { groupOf, priceOf } from './price';
@@ -80,6 +80,7 @@ function durationOf(trip: StoredTrip) {
 /** The trip as its host and its guest look after it. */
 export function bookingOf(c: Context, trip: StoredTrip): Booking {
   const experience = experienceOf(trip);
+  const words = experience && wordsFor(experience, readersLanguage(c));
   const place = placeOf(trip);
   const host = participant(c, trip.hostId);
   const guest = participant(c, trip.guestId);
@@ -97,7 +98,7 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
   const chosen = trip.offer?.address.location;
   const position = (chosen?.lat && chosen) || (experience?.address.location ?? { lat: place?.lat ?? 0, lon: place?.lon ?? 0 });
   const details = trip.offer?.trip_details;
-  const meetingPoint = details?.meeting_point ?? experience?.attributes.meetingPoint ?? '';
+  const meetingPoint = details?.meeting_point ?? (words?.attributes ?? experience?.attributes)?.meetingPoint ?? '';
   const previous = trip.previousStatus;
   return {
     id: trip.id,
@@ -142,12 +143,17 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
     latestRefundableCancellationDate: !isSameDay && dayAfterPurchase > refundable ? dayAfterPurchase : refundable,
     ...(isCancelled && { cancel_date: momentAt(trip, trip.changed) }),
     can_be_reviewed: canBeReviewed(trip),
-    included: details?.included ?? experience?.lists.included ?? [],
-    not_included: details?.notIncluded ?? experience?.lists.notIncluded ?? [],
+    included: details?.included ?? words?.included_translated ?? experience?.lists.included ?? [],
+    not_included: details?.notIncluded ?? words?.not_included_translated ?? experience?.lists.notIncluded ?? [],
     meeting_point: meetingPoint,
     hide_meeting_point: !isBooked,
     location: { location: position, components: { country: place?.country ?? '', locality: place?.city ?? '' } },
-    long_description: details?.description || experience?.description || '',
+    long_description:
+      details?.description ||
+      words?.description_manual_translated ||
+      words?.description_auto_translated ||
+      experience?.description ||
+      '',
     trip_details: {
       attributes: { isOnline: isOnline(trip) },
       preferredHostLanguage: trip.language,
