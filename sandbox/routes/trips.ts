@@ -56,7 +56,8 @@ export const tripRoutes = new Hono()
       if (!['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) || hasStarted(trip)) return refusal(c, ENDED);
       Object.assign(trip, { start, changed: Date.now() });
       closeDateRequests(c, trip.id, 'ACCEPTED');
-      announce(c, trip, 'guest', `${firstName} moved the booking to ${start.replace('T', ', ')}`);
+      const day = new Date(`${start}Z`).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
+      announce(c, trip, 'guest', `${firstName} moved the booking to ${day}, ${start.slice(11, 16)}`);
       return c.json({});
     }),
   )

@@ -4,6 +4,8 @@ import { GUESTS } from '../data/guests';
 import { LANGUAGES } from '../data/languages';
 import { findHost } from '../market/market';
 import { idOf, plain } from '../market/ids';
+import { wordsOfHost } from '../market/translations';
+import { readersLanguage } from '../requests';
 import { findPerson } from '../sessions';
 
 /** Anybody who can take part in a trip or a conversation. */
@@ -49,7 +51,7 @@ export function participant(c: Context, id: string): Participant | undefined {
     photo: account?.photo ?? host?.photo ?? '',
     ...(account?.company && { company_name: account.company.title }),
     is_host: !!host || !!account?.is_host,
-    personal_title: account?.personal_title ?? host?.personal_title ?? '',
+    personal_title: wordsOfHost(account?.personal_title ?? host?.personal_title ?? '', readersLanguage(c)),
     pretty_url: account?.pretty_url ?? host?.pretty_url ?? '',
     address: account?.address ?? host?.address ?? {},
     spokenLanguages:

@@ -15,6 +15,7 @@ import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
 import { findFilter } from 'modules/search/search-filters';
+import { useShownPlace } from 'modules/search/use-shown-place';
 import { AllThingsToDoList } from '../components/overview/AllThingsToDoList';
 import { OtherCitiesBlock } from '../components/overview/OtherCitiesBlock';
 import { OverviewHeader } from '../components/overview/OverviewHeader';
@@ -37,6 +38,7 @@ export default function DestinationOverviewPage() {
   const { t, language: lang } = useTranslation();
   const { search } = useLocation();
   const { country, city } = useParams();
+  useShownPlace(country, city);
   const dateFrom = useDate('date.from');
   const dateTo = useDate('date.to');
   const { status, data, retry } = useLoad(['overview', country, city, dateFrom, dateTo, lang], () =>

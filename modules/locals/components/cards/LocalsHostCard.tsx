@@ -48,7 +48,7 @@ export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: P
         <h2 className={styles.HostName}>{firstName || name}</h2>
         <p className={styles.PersonalTitle}>{personal_title}</p>
         <p className={styles.Languages}>
-          {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spoken_languages.join(' • ')}
+          {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spoken_languages.join('\u00a0• ')}
         </p>
         <p className={styles.Rating}>
           <Rating usePartials rating={average_rating} iconClassname={styles.StarIcon} /> ({getReviewsText(reviews_count)})
