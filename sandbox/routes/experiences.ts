@@ -10,7 +10,7 @@ import { findHost, findOffer, market, present, type Offer } from '../market/mark
 import { overviewOf } from '../market/overview';
 import { hitsOf, searchExperiences } from '../market/search';
 import { pageOf } from '../paging';
-import { queryOf } from '../requests';
+import { queryOf, readersLanguage } from '../requests';
 
 const NO_EXPERIENCE = "This experience doesn't exist";
 
@@ -35,9 +35,16 @@ const offersOfHost = (key: string) => {
   return market().offers.filter(({ experience }) => host && experience.hosts.includes(host.record));
 };
 
+/** Some blocks ask without a language: they get that of their page. */
+function questionOf(c: Context) {
+  const query = queryOf(c);
+  if (!query.has('lang')) query.set('lang', readersLanguage(c));
+  return query;
+}
+
 /** Finding, listing and opening experiences. */
 export const experienceRoutes = new Hono()
-  .get('/api/v1/experience/searchWithOthers', (c) => c.json(searchExperiences(queryOf(c))))
+  .get('/api/v1/experience/searchWithOthers', (c) => c.json(searchExperiences(questionOf(c))))
   .get('/api/v1/overview/search', (c) => c.json(overviewOf(queryOf(c))))
   .get('/api/v3/experiences/top', (c) => c.json<ExperienceList>(listOf(topOffers(), queryOf(c))))
   .get('/api/v3/experiences/list/:name', (c) => {

@@ -1,4 +1,5 @@
 import { searchWithOthers } from 'core/api/search';
+import { useTranslation } from 'core/i18n/use-translation';
 import { useLoad } from 'core/queries/use-load';
 import { CardRow } from 'modules/experience/components/suggestions/CardRow';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -9,7 +10,8 @@ import styles from './OtherExperiences.module.css';
 
 /** The three favourites among all online experiences, and the way to the rest. Without any there is nothing to say. */
 export function OtherExperiences() {
-  const { data } = useLoad(['other-online-experiences'], () =>
+  const { language } = useTranslation();
+  const { data } = useLoad(['other-online-experiences', language], () =>
     searchWithOthers({ 'activityType.activity': 'online', pagesize: 3, sort: 'popularity', sortorder: 'desc' }),
   );
   const { hits = [], total = 0 } = data?.all?.hits ?? {};
