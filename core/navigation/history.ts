@@ -45,6 +45,14 @@ export function nextScreen(before: Screen, location: Location, action: Action): 
 /** Paths without a leading "/" are meant from the root. */
 const rooted = (address: string) => (/^([/?#]|[a-z]+:)/i.test(address) ? address : `/${address}`);
 
+function urlOf(target: Target) {
+  const address =
+    typeof target === 'string'
+      ? target
+      : (target.pathname ?? window.location.pathname) + (target.search ?? '') + (target.hash ?? '');
+  return new URL(rooted(address), window.location.href);
+}
+
 const entry = () => window.history.state as Entry | null;
 const currentAddress = () => window.location.pathname + window.location.search;
 const readLocation = (): Location => ({
@@ -63,11 +71,7 @@ function createBrowserHistory() {
   /** Writes an entry with the language and the final slash that its path should have, before any view sees it. */
   function write(action: 'PUSH' | 'REPLACE', target: Target, state?: object | null) {
     const parts = typeof target === 'string' ? undefined : target;
-    const address =
-      typeof target === 'string'
-        ? target
-        : (target.pathname ?? window.location.pathname) + (target.search ?? '') + (target.hash ?? '');
-    const url = new URL(rooted(address), window.location.href);
+    const url = urlOf(target);
     if (url.origin !== window.location.origin) throw new Error(`Not a page of this program: ${url.origin}`);
     const kept = state ?? parts?.state ?? null;
     const isModal = !!(kept as ModalLocationState | null)?.modal;
@@ -124,11 +128,11 @@ function createBrowserHistory() {
       else this.replace(otherwise);
     },
     /** Leads on to a page: one step back where this entry was opened from it, so that it isn't there twice. */
-    returnTo(path: string) {
-      const { pathname, search } = new URL(rooted(path), window.location.href);
+    returnTo(target: Target, state?: object | null) {
+      const { pathname, search } = urlOf(target);
       const isBefore = entry()?.from === settlePath(pathname, false, Translator.getLanguageCode()) + search;
       if (isBefore) window.history.back();
-      else this.replace(path);
+      else this.replace(target, state);
     },
     listen(listener: (location: Location, action: Action) => void) {
       listeners.add(listener);

@@ -1,35 +1,24 @@
-import { Hono, type Context } from 'hono';
+import { Hono } from 'hono';
 import type { Availability, AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
-import { blockedStarts } from '../agenda/blocked';
+import { daysLeft, daysLeftByHost } from '../agenda/days-left';
 import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
 import { isDay } from '../market/clock';
-import { agendaOf, findOffer, timesOf, type Offer } from '../market/market';
+import { agendaOf, findOffer, timesOf } from '../market/market';
 import { realPersonOf } from '../sessions';
 import { isFree } from '../trips/reserve';
 
 const NO_EXPERIENCE = "This experience doesn't exist";
-
-/** The bookable days of each host, without those that the host has blocked. */
-const daysLeft = (c: Context, offer: Offer) =>
-  Object.fromEntries(
-    offer.experience.hosts.map((host) => {
-      const days = agendaOf(offer).byHost[host.id] ?? [];
-      const isBlocked = blockedStarts(c, host.id, offer.experience);
-      if (!isBlocked) return [host.id, days];
-      return [host.id, days.filter((day) => timesOf(offer, host, day).some((time) => !isBlocked(`${day}T${time}`)))];
-    }),
-  );
 
 /** When experiences can be booked. */
 export const agendaRoutes = new Hono()
   .get('/api/v2/experience/agenda/availability/:id', (c) => {
     const offer = findOffer(c.req.param('id'));
     if (!offer) return notFound(c, NO_EXPERIENCE);
-    return c.json<Availability>({ availability: [...new Set(Object.values(daysLeft(c, offer)).flat())].sort() });
+    return c.json<Availability>({ availability: daysLeft(c, offer) });
   })
   .get('/api/v2/experience/agenda/availability-by-host/:id', (c) => {
     const offer = findOffer(c.req.param('id'));
-    return offer ? c.json<AvailabilityByHost>({ availability: daysLeft(c, offer) }) : notFound(c, NO_EXPERIENCE);
+    return offer ? c.json<AvailabilityByHost>({ availability: daysLeftByHost(c, offer) }) : notFound(c, NO_EXPERIENCE);
   })
   .get('/api/v2/experience/agenda/times/:id/:day/:hostId?', (c) => {
     const { id, day, hostId } = c.req.param();

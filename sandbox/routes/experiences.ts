@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { Experience, MovedExperience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { HostExperienceRecord } from 'core/records/host-experience';
+import { daysLeft } from '../agenda/days-left';
 import { notFound } from '../answers';
 import { MOVED } from '../data/moved';
 import { listOf, namedList, suggestionsFor, topOffers } from '../market/lists';
@@ -52,7 +53,9 @@ export const experienceRoutes = new Hono()
     if (!offers) return notFound(c, 'There is no such list');
     return c.json<ExperienceList>(listOf(offers, queryOf(c), pageOf(queryOf(c), 50, 'per_page')));
   })
-  .get('/api/v3/experience/:id', (c) => withOffer(c, (offer) => c.json<Experience>(present(offer, c.req.query('lang')))))
+  .get('/api/v3/experience/:id', (c) =>
+    withOffer(c, (offer) => c.json<Experience>({ ...present(offer, c.req.query('lang')), availabledates: daysLeft(c, offer) })),
+  )
   .get('/api/v2/experience/suggestions/:id', suggestions('suggestions'))
   .get('/api/v2/experience/same-category/:id', suggestions('same-category'))
   .get('/api/v2/experience/same-host-or-category/:id', suggestions('same-host-or-category'))

@@ -30,7 +30,7 @@ export default function AgendaOnboardingPage() {
     <>
       <Modal show fullscreen={isMobile} portalId="agenda-onboarding" onClose={() => browserHistory.replace('/host-agenda/')}>
         <ModalHeader className={styles.Header}>
-          <h2>{rich('HostAgenda.Onboarding.howItWorks', { agenda })}</h2>
+          <h1>{rich('HostAgenda.Onboarding.howItWorks', { agenda })}</h1>
         </ModalHeader>
         <ModalBody className={styles.Body}>
           <p>{t('HostAgenda.Onboarding.OtherTitle')}</p>

@@ -31,7 +31,7 @@ export default function CreateEventPage() {
     const { title: summary, recurrence } = event;
     await eventActions.saveNewEvent({ summary, recurrence, begin, end: last, experienceId });
     const { to, state } = linkTo(`day/${toDateString(begin)}/`);
-    browserHistory.replace(to, state);
+    browserHistory.returnTo(to, state);
   };
   const form = useEventForm(values, save);
   const popularTimes = useTouchedPopularTimes(form.values);
