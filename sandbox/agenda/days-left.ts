@@ -1,0 +1,17 @@
+import type { Context } from 'hono';
+import { agendaOf, timesOf, type Offer } from '../market/market';
+import { blockedStarts } from './blocked';
+
+/** The bookable days of each host, without those that the host has blocked. */
+export const daysLeftByHost = (c: Context, offer: Offer) =>
+  Object.fromEntries(
+    offer.experience.hosts.map((host) => {
+      const days = agendaOf(offer).byHost[host.id] ?? [];
+      const isBlocked = blockedStarts(c, host.id, offer.experience);
+      if (!isBlocked) return [host.id, days];
+      return [host.id, days.filter((day) => timesOf(offer, host, day).some((time) => !isBlocked(`${day}T${time}`)))];
+    }),
+  );
+
+/** The days on which at least one of them is there. */
+export const daysLeft = (c: Context, offer: Offer) => [...new Set(Object.values(daysLeftByHost(c, offer)).flat())].sort();
