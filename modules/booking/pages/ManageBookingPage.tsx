@@ -1,12 +1,10 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { Booking } from 'core/records/booking';
 import { useAccount } from 'modules/auth/use-account';
+import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
-import { TopBar } from 'modules/ui/components/layout/TopBar';
-import { platformTests } from 'platform/device';
 import { ForGuest } from '../components/ForGuest';
 import { HeldBooking } from '../components/HeldBooking';
 import { GuestBookingActions } from '../components/manage/GuestBookingActions';
@@ -18,7 +16,7 @@ export default function ManageBookingPage() {
   const { bookingId = '' } = useParams();
   return (
     <ForGuest>
-      {platformTests.isAppBuild() && <TopBar onBack={() => browserHistory.goBack('/schedule/')} />}
+      <AppTopBar above="/schedule/" />
       <Page column="narrow" title={t('ManageBooking.Page.heading')} heading={t('ManageBooking.Page.heading')}>
         <HeldBooking key={bookingId} id={bookingId}>
           {(booking, isLost) => <ActionsOfViewer booking={booking} isLost={isLost} />}

@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
+import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
 import { useLoggedReducer } from 'modules/profile/use-logged-reducer';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
@@ -29,6 +30,7 @@ export default function InvoicesPage() {
   const title = t('HostInvoices.Results.title');
   return (
     <Page title={title} column="none">
+      <AppTopBar above="/host/finance/" />
       <InvoiceFilterBar filters={filters} dispatch={dispatch} />
       <PageContainer className={styles.Results}>
         <h1>{title}</h1>

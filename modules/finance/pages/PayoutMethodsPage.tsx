@@ -1,5 +1,6 @@
 import { wordsOf } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
+import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { PayoutAccountPage } from '../components/payout/PayoutAccountPage';
 import { PayoutAccountsOverview } from '../components/payout/PayoutAccountsOverview';
@@ -9,7 +10,14 @@ export default function PayoutMethodsPage() {
   const [, , name] = wordsOf(useLocation().pathname);
   return (
     <>
-      {name ? <PayoutAccountPage key={name} id={name === 'new-method' ? undefined : name} /> : <PayoutAccountsOverview />}
+      {name ? (
+        <PayoutAccountPage key={name} id={name === 'new-method' ? undefined : name} />
+      ) : (
+        <>
+          <AppTopBar above="/host/finance/" />
+          <PayoutAccountsOverview />
+        </>
+      )}
       <PushDown />
     </>
   );

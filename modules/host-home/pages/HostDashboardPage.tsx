@@ -8,6 +8,7 @@ import { AccountableIcon } from 'modules/icons/components/AccountableIcon';
 import { AmazingIcon } from 'modules/icons/components/AmazingIcon';
 import { AvailableIcon } from 'modules/icons/components/AvailableIcon';
 import type { IconProps } from 'modules/icons/Icon';
+import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -27,11 +28,14 @@ export default function HostDashboardPage() {
   return (
     <ForHost>
       {(account) => (
-        <Page lang="en" heading={<span className={styles.Name}>{account.firstName}</span>}>
-          <TimeAsHost info={account.extraInfo} />
-          <Performance firstName={account.firstName} />
-          <PushDown />
-        </Page>
+        <>
+          <AppTopBar above="/host/home/" />
+          <Page lang="en" heading={<span className={styles.Name}>{account.firstName}</span>}>
+            <TimeAsHost info={account.extraInfo} />
+            <Performance firstName={account.firstName} />
+            <PushDown />
+          </Page>
+        </>
       )}
     </ForHost>
   );

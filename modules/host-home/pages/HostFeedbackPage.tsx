@@ -1,6 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
 import { sendFeedback } from 'core/api/feedback';
 import { browserHistory } from 'core/navigation/history';
+import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -15,7 +16,16 @@ const report = (action: string, label?: string) => Analytics.track('Host dashboa
 
 /** Where hosts tell the makers what they think of their tools. */
 export default function HostFeedbackPage() {
-  return <ForHost>{() => <Feedback />}</ForHost>;
+  return (
+    <ForHost>
+      {() => (
+        <>
+          <AppTopBar above="/host/home/" />
+          <Feedback />
+        </>
+      )}
+    </ForHost>
+  );
 }
 
 function Feedback() {
