@@ -1,6 +1,7 @@
 import type { Context } from 'hono';
 import type { Experience } from 'core/records/experience';
 import type { LocalDateTime } from 'core/records/trip';
+import { isOnLeave } from '../accounts/host-status';
 import { eventsOfHost } from './stored-events';
 import { timeOf } from './vevent';
 import ICAL from 'ical.js';
@@ -13,9 +14,10 @@ const hoursOf = ({ attributes: { duration_days, duration, duration_minutes } }: 
 
 /**
  * Whether a start ("yyyy-MM-dd'T'HH:mm") falls into time that the host has blocked, for everything or for this experience.
- * Hosts who have blocked nothing give no such question.
+ * Hosts on leave have blocked all of it; those who have blocked nothing give no such question.
  */
 export function blockedStarts(c: Context, hostId: string, experience: Experience) {
+  if (isOnLeave(hostId)) return () => true;
   const events = eventsOfHost(c, hostId).filter(({ experienceId }) => !experienceId || experienceId === experience.id);
   if (events.length === 0) return undefined;
   const last = new Date(Date.now() + DAYS_AHEAD * 24 * 60 * 60 * 1000).toISOString();

@@ -1,4 +1,5 @@
 import type { FoundHost, HostFacets, HostSearchResult } from 'core/records/host';
+import { isOnLeave } from '../accounts/host-status';
 import { isDay } from './clock';
 import { countValues } from './facets';
 import { isAtPlace, languagesOf } from './filters';
@@ -56,7 +57,7 @@ function findHosts(query: URLSearchParams) {
   const asked = [...query.getAll('language[]'), ...query.getAll('languages')].map((name) => name.toLowerCase());
   const from = query.get('date.from') ?? '';
   const to = query.get('date.to') ?? '';
-  const local = market().hosts.filter(({ place }) => isAtPlace(query, place));
+  const local = market().hosts.filter(({ place, record }) => isAtPlace(query, place) && !isOnLeave(record.id));
   const fits = (host: Host) =>
     (query.get('other.familyfriendly') !== 'true' || isFamilyFriendly(host)) &&
     (!isDay(from) || isFreeBetween(host, from, isDay(to) ? to : from));

@@ -1,17 +1,7 @@
 import { Hono } from 'hono';
-import type { HostStatusRecord } from 'core/records/host';
+import { hostStatuses, type Status } from '../accounts/host-status';
 import { onlyHost } from '../accounts/only-host';
 import { badRequest } from '../answers';
-import { HOST_IDS } from '../data/accounts';
-import { piece } from '../world';
-
-type Status = HostStatusRecord['status']['type'];
-
-/** Who isn't on this list can be booked. */
-const statuses = piece(
-  () =>
-    new Map<string, { type: Status; reason?: string }>([[HOST_IDS.rafael, { type: 'OutOfOffice', reason: 'extended-leave' }]]),
-);
 
 /** Hosts can't leave for good by themselves. */
 const CHOICES: readonly unknown[] = ['Active', 'OutOfOffice'];
@@ -20,7 +10,7 @@ const CHOICES: readonly unknown[] = ['Active', 'OutOfOffice'];
 export const hostStatusRoutes = new Hono()
   .use('/api/v1/portfolio/host/:hostId/status', onlyHost)
   .get('/api/v1/portfolio/host/:hostId/status', (c) => {
-    const { type } = statuses(c).get(c.req.param('hostId')) ?? { type: 'Active' as Status };
+    const { type } = hostStatuses(c).get(c.req.param('hostId')) ?? { type: 'Active' as Status };
     return c.json({ status: { type } });
   })
   .put('/api/v1/portfolio/host/:hostId/status', async (c) => {
@@ -28,6 +18,6 @@ export const hostStatusRoutes = new Hono()
     const { status, reason } = await c.req.json<{ status?: { type?: Status }; reason?: string }>();
     const type = status?.type;
     if (!type || !CHOICES.includes(type)) return badRequest(c, 'This is no status to choose');
-    statuses(c).set(id, { type, reason });
+    hostStatuses(c).set(id, { type, reason });
     return c.json({ id, status: { type }, content: { outOfOfficeReason: reason } });
   });
