@@ -84,6 +84,14 @@ export const CONVERSATION: readonly Said[] = [
   host('See you at the bench!'),
 ];
 
+/** What the guests of this week have asked, and the first host's answers. */
+export const BEFORE_THE_TOUR: readonly (readonly [question: string, answer: string])[] = [
+  ['Is it far to walk? My knee has opinions.', 'Ten minutes from table to table, and there is always a chair.'],
+  ['We are two, and we eat everything. How do we find you?', 'Look for the yellow scarf. And come hungry!'],
+  ['Our son is seven, and a critic.', 'Then he gets the first one out of the pan.'],
+  ['Do we need tickets for the Pantheon?', 'I have them. Bring a hat.'],
+];
+
 /** How other guests begin. */
 export const OPENINGS: readonly string[] = [
   'Hi Giulia, we land at noon. Is five o’clock brave or stupid?',

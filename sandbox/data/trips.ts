@@ -24,6 +24,7 @@ export interface PlannedTrip {
 }
 
 const SUPPER = 'Supplì at five, supper at eight';
+const TRASTEVERE = 'Trastevere food tour, before the tables are laid';
 const PANTHEON = 'Pantheon, pasta and a place to sit';
 
 /** What the first guest and the first host of the seed have had, planned and called off: every status once. */
@@ -115,4 +116,7 @@ export const GIULIAS_PAST: readonly PlannedTrip[] = Array.from({ length: 48 }, (
   time: at % 3 ? '17:00' : '10:00',
   adults: 2 + (at % 4),
 }));
+
+/** One that fits any hour. */
+export const TODAY: PlannedTrip = { status: 'CONFIRMED', title: TRASTEVERE, days: 0, time: '10:30', adults: 2 };
 export const SUPPER_FOR_TWO: PlannedTrip = { status: 'UNCONFIRMED', title: SUPPER, days: 0, time: '17:00', adults: 2 };

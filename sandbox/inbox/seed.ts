@@ -1,12 +1,12 @@
 import type { InboxMessage } from 'core/records/message';
-import { CONVERSATION, OPENINGS, type Said } from '../data/conversation';
+import { BEFORE_THE_TOUR, CONVERSATION, OPENINGS, type Said } from '../data/conversation';
 import { HOST_IDS } from '../data/accounts';
 import { DUTCH_LESSONS } from '../data/dutch-lessons';
 import { addDays } from '../market/clock';
 import { idOf } from '../market/ids';
 import { market } from '../market/market';
 import { VISITORS } from '../trips/people';
-import { createTrips, EMMA, GIULIA, WAITING } from '../trips/seed';
+import { createTrips, EMMA, GIULIA, THIS_WEEK, WAITING } from '../trips/seed';
 
 const HOUR = 60 * 60 * 1000;
 
@@ -65,6 +65,18 @@ function opening({ id }: { id: string }, i: number): InboxMessage {
   };
 }
 
+/** A guest of this week asks something, and has an answer a day later. */
+const arrangement = ({ id }: { id: string }, i: number): InboxMessage[] =>
+  BEFORE_THE_TOUR[i]!.map((body, at) => ({
+    id: idOf(`arrangement/${i}/${at}`),
+    from: at ? GIULIA : id,
+    to: at ? id : GIULIA,
+    body,
+    created_at: Date.now() - (96 + i * 9 - at * 31) * HOUR,
+    status: 'READ',
+    isCensored: false,
+  }));
+
 /** A word a day, and its answer some hours later. */
 function lesson(body: string, i: number): InboxMessage {
   const people = [HOST_IDS.noor, EMMA];
@@ -85,6 +97,7 @@ export function createMessages(): InboxMessage[] {
   return [
     ...CONVERSATION.map((said, i) => toMessage(said, i, trips)),
     ...VISITORS.slice(0, 34).map(opening),
+    ...THIS_WEEK.flatMap(arrangement),
     ...DUTCH_LESSONS.map(lesson),
   ];
 }

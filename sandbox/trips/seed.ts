@@ -8,6 +8,7 @@ import {
   GIULIAS_WEEK,
   PARTNER_AND_GIULIA,
   SUPPER_FOR_TWO,
+  TODAY,
   type PlannedTrip,
 } from '../data/trips';
 import { addDays, localTime } from '../market/clock';
@@ -27,6 +28,9 @@ const CAMILLE = idByMail('french@example.com');
 
 /** Guests who wait for the first host: some for a booking, others for an offer or an answer. */
 export const WAITING = VISITORS.slice(0, 24);
+
+/** Guests whom the first host has taken along today, takes along now, and will within days. */
+export const THIS_WEEK = VISITORS.slice(39, 43);
 
 /** An offer as its host has sent it. */
 function offerOf({ adults, children = 0, offered, title }: PlannedTrip, base: Pick<StoredTrip, 'hostId' | 'guestId' | 'start'>) {
@@ -111,15 +115,14 @@ function begun(minutes: number, trip: StoredTrip): StoredTrip {
 }
 
 export function createTrips(): StoredTrip[] {
-  const [earlier, current, ...next] = VISITORS.slice(39, 43);
-  const supper = { ...SUPPER_FOR_TWO, status: 'CONFIRMED' } as const;
+  const [earlier, current, ...next] = THIS_WEEK;
   return [
     ...EMMA_AND_GIULIA.flatMap((plan) => toTrip(plan, EMMA, GIULIA)),
     ...EMMA_ELSEWHERE.flatMap((plan) => toTrip(plan, EMMA)),
     ...CAMILLES.flatMap((plan) => toTrip(plan, CAMILLE)),
     ...PARTNER_AND_GIULIA.flatMap((plan) => toTrip(plan, PARTNER, GIULIA)),
-    ...toTrip(supper, earlier!.id, GIULIA).map((trip) => begun(185, trip)), // over for some minutes
-    ...toTrip(supper, current!.id, GIULIA).map((trip) => begun(50, trip)),
+    ...toTrip(TODAY, earlier!.id, GIULIA).map((trip) => begun(185, trip)), // over for some minutes
+    ...toTrip(TODAY, current!.id, GIULIA).map((trip) => begun(50, trip)),
     ...GIULIAS_WEEK.flatMap((plan, i) => toTrip(plan, next[i]!.id, GIULIA)),
     ...GIULIAS_PAST.flatMap((plan, i) => toTrip(plan, VISITORS[43 + i]!.id, GIULIA)),
     ...WAITING.slice(0, 12).flatMap(({ id }, i) => toTrip({ ...SUPPER_FOR_TWO, days: 32 + i }, id, GIULIA)),
