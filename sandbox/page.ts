@@ -17,6 +17,12 @@ export const plainPage = (title: string, content: Content | readonly Content[]) 
           padding: 0 1rem;
           color: #4a4a4a;
         }
+        h1 {
+          line-height: 1.2;
+        }
+        a {
+          color: #e71575;
+        }
         button,
         .row input {
           display: block;
