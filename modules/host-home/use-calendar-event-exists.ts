@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchCalendarEventExists } from 'core/api/agenda';
+import { useWhenBack } from './use-when-back';
 
 const EVERY = 5000;
 
@@ -10,21 +11,19 @@ const EVERY = 5000;
 export function useCalendarEventExists() {
   const [exists, setExists] = useState<boolean>();
   const isWaiting = !exists;
+  const ask = () =>
+    void fetchCalendarEventExists()
+      .catch(() => false)
+      .then((answer) => setExists((was) => was || answer));
+  const askAgain = useEffectEvent(ask);
   useEffect(() => {
     if (!isWaiting) return undefined;
-    const ask = () =>
-      void fetchCalendarEventExists()
-        .catch(() => false)
-        .then((answer) => setExists((was) => was || answer));
-    ask();
-    const timer = setInterval(ask, EVERY);
-    window.addEventListener('focus', ask);
-    document.addEventListener('resume', ask);
-    return () => {
-      clearInterval(timer);
-      window.removeEventListener('focus', ask);
-      document.removeEventListener('resume', ask);
-    };
+    askAgain();
+    const timer = setInterval(() => askAgain(), EVERY);
+    return () => clearInterval(timer);
   }, [isWaiting]);
+  useWhenBack(() => {
+    if (isWaiting) ask();
+  });
   return exists;
 }

@@ -9,6 +9,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { HostSupportBlock } from 'modules/listings/components/support/HostSupportBlock';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import { refreshAccount } from 'modules/profile/use-account-form';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -17,15 +18,19 @@ import { Emoji } from 'modules/ui/components/text/Emoji';
 import { platformTests } from 'platform/device';
 import { HostGreetingHeader } from '../components/HostGreetingHeader';
 import { useCalendarEventExists } from '../use-calendar-event-exists';
+import { useWhenBack } from '../use-when-back';
 import styles from './OnboardingChecklistPage.module.css';
 
 /** What a new host has to do before the staff lets guests book, and how far that is. */
 export default function OnboardingChecklistPage() {
   const { account, loading } = useAccount();
   const hasEvent = useCalendarEventExists();
+  const isComplete = !!account?.profileIsComplete;
+  useWhenBack(() => {
+    if (!isComplete) void refreshAccount();
+  });
   if (loading || hasEvent === undefined) return <PageLoading />;
   if (!account) return null;
-  const isComplete = !!account.profileIsComplete;
   return (
     <Page lang="en" column="none" title="Welcome">
       <HostGreetingHeader firstName={account.firstName} />
