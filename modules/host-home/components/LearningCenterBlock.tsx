@@ -1,5 +1,5 @@
 import { Analytics } from 'core/analytics/analytics';
-import { HeartTrailPatternBottom, HeartTrailPatternTop } from 'modules/listings/components/learning/HeartTrailPattern';
+import { HeartTrailPatternBottom, HeartTrailPatternTop } from 'modules/learning/components/cards/HeartTrailPattern';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import styles from './LearningCenterBlock.module.css';
 

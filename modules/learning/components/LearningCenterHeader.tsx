@@ -1,7 +1,7 @@
 import { browserHistory } from 'core/navigation/history';
 import { useTranslation } from 'core/i18n/use-translation';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
-import { HeartTrailPatternTop } from 'modules/listings/components/learning/HeartTrailPattern';
+import { HeartTrailPatternTop } from 'modules/learning/components/cards/HeartTrailPattern';
 import { platformTests } from 'platform/device';
 import styles from './LearningCenterHeader.module.css';
 

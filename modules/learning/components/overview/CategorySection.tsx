@@ -1,5 +1,5 @@
-import type { CardColor } from 'modules/listings/components/learning/LearningCardFigure';
-import { LearningCenterCard } from 'modules/listings/components/learning/LearningCenterCard';
+import type { CardColor } from 'modules/learning/components/cards/LearningCardFigure';
+import { LearningCenterCard } from 'modules/learning/components/cards/LearningCenterCard';
 import type { LearningCollection } from 'modules/learning/learning-content';
 import { Section } from 'modules/ui/components/layout/Section';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';

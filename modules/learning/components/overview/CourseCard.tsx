@@ -5,7 +5,7 @@ import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { COURSE_STATUS, countDone, isStepDone, statusOf, type CourseOfHost } from 'modules/learning/course-progress';
-import { LearningCardFigure } from 'modules/listings/components/learning/LearningCardFigure';
+import { LearningCardFigure } from 'modules/learning/components/cards/LearningCardFigure';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Card } from 'modules/ui/components/layout/Card';

@@ -9,7 +9,7 @@ import { LogoMark } from 'modules/icons/components/LogoMark';
 import { VerifiedBadgeIcon } from 'modules/icons/components/VerifiedBadgeIcon';
 import { useLearningArticles, useLearningCollection, type LearningCollection } from 'modules/learning/learning-content';
 import { useCourseStep } from 'modules/learning/use-course-step';
-import { HeartTrailPatternTop } from 'modules/listings/components/learning/HeartTrailPattern';
+import { HeartTrailPatternTop } from 'modules/learning/components/cards/HeartTrailPattern';
 import { Loaded } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Page } from 'modules/page/components/Page';
