@@ -1,7 +1,7 @@
 import { Translator, type TextKey } from 'core/i18n/translator';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { capitalized } from 'core/text/capitalized';
-import type { Crumb } from 'modules/experience/components/sections/Breadcrumbs';
+import type { Crumb } from 'modules/page/components/Breadcrumbs';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
 import { findFilterSubOption, getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
 import {

@@ -3,7 +3,7 @@ import { peopleApi } from 'core/api/people';
 import { hub } from 'core/hub';
 import type { Account } from 'core/records/account';
 import { useForm, type FieldErrors } from 'modules/ui/components/forms/use-form';
-import { logRequest } from './log-dispatch';
+import { logRequest } from 'core/store/log-dispatch';
 import { trackSaved } from './track-saved';
 import { useHost } from './use-host';
 

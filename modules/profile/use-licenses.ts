@@ -4,7 +4,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { questionOf } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { HostLicense, HostLicensePermission } from 'core/records/portfolio';
-import { logRequest } from './log-dispatch';
+import { logRequest } from 'core/store/log-dispatch';
 import { portfolioKey } from './portfolio-key';
 import { trackSaved } from './track-saved';
 import { useHost } from './use-host';

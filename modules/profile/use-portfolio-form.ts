@@ -3,7 +3,7 @@ import type { PortfolioListName, PortfolioLists } from 'core/records/portfolio';
 import { questionOf } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useForm } from 'modules/ui/components/forms/use-form';
-import { logRequest } from './log-dispatch';
+import { logRequest } from 'core/store/log-dispatch';
 import { portfolioKey } from './portfolio-key';
 import { trackSaved } from './track-saved';
 import { useHost } from './use-host';

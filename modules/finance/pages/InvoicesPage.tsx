@@ -3,7 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
-import { useLoggedReducer } from 'modules/profile/use-logged-reducer';
+import { useLoggedReducer } from 'core/store/use-logged-reducer';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { DocTypeFilter } from '../components/invoices/DocTypeFilter';

@@ -4,7 +4,7 @@ import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { LocalsPageContent } from 'core/records/host';
 import { ContentToCome } from 'modules/discovery/components/landing/ContentToCome';
-import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
+import { Breadcrumbs } from 'modules/page/components/Breadcrumbs';
 import { Head, StatusCode, toJsonLd } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';

@@ -4,7 +4,7 @@ import { slugify } from 'core/text/slugify';
 import { confirmationEvents } from 'modules/booking/confirmation-events';
 import { useExperienceSuggestions } from 'modules/booking/use-experience-suggestions';
 import { OriginalsItem } from 'modules/experience/components/card/OriginalsItem';
-import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { formatCityName } from 'modules/places/display-names';
 import { Link } from 'modules/ui/components/buttons/Link';
 import styles from './OtherExperiences.module.css';

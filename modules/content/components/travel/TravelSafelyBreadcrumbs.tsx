@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { localizePath } from 'core/navigation/localized-path';
 import type { TravelSafelyData } from 'core/records/content';
-import { Trail } from 'modules/experience/components/sections/Breadcrumbs';
+import { Trail } from 'modules/page/components/Breadcrumbs';
 import { Head, toJsonLd } from 'modules/page/components/Head';
 import styles from './TravelSafelyBreadcrumbs.module.css';
 

@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { helpArticle } from 'core/navigation/help-article';
 import { settings } from 'core/settings';
-import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { StoryCard } from 'modules/homescreen/components/blocks/StoryCard';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';

@@ -1,6 +1,6 @@
 import { ExcludeOnPlatforms } from 'core/browser/platforms';
 import { buildBreadcrumbPaths } from 'modules/discovery/breadcrumb-paths';
-import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
+import { Breadcrumbs } from 'modules/page/components/Breadcrumbs';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
 import type { SearchFilters } from 'modules/search/search-filters';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';

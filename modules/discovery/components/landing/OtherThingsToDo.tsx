@@ -4,7 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import { categorySearchPath } from 'modules/discovery/category-search-path';
 import { ExperienceCard } from 'modules/experience/components/card/ExperienceCard';
-import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import type { Party } from 'modules/experience/use-price-per-person';
 import { joinCityCountry } from 'modules/places/display-names';
 import { Link } from 'modules/ui/components/buttons/Link';

@@ -7,7 +7,7 @@ import { formatCityName, formatCountryName } from 'modules/places/display-names'
 import { CATEGORIES } from 'modules/search/catalogue/filter-options';
 import { SUBCATEGORIES } from 'modules/search/catalogue/subcategory-options';
 import type { FilterOption } from 'modules/search/search-filters';
-import { Breadcrumbs, type Crumb } from './Breadcrumbs';
+import { Breadcrumbs, type Crumb } from 'modules/page/components/Breadcrumbs';
 
 const find = (options: readonly FilterOption[], wanted: string) =>
   options.find(({ value, queryValue }) => value === wanted || queryValue === wanted);

@@ -3,7 +3,7 @@ import type { B2BPartner } from 'modules/experience/partners';
 import { useCompanyExperiences } from 'modules/experience/use-company-experiences';
 import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
 import { BrandedExperienceCard } from '../card/BrandedExperienceCard';
-import { CardRow } from './CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import styles from './CompanyExperiences.module.css';
 
 /** The experiences that a partner company recommends, in place of our own suggestions. */

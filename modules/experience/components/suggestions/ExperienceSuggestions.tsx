@@ -11,7 +11,7 @@ import { useFluxStore } from 'core/store/bindings';
 import { formatCityName, formatSubCategory } from 'modules/places/display-names';
 import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
 import { ExperienceCard } from '../card/ExperienceCard';
-import { CardRow } from './CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 
 const NONE: readonly Experience[] = [];
 

@@ -7,7 +7,7 @@ import type { PayoutAccount } from 'core/records/payout';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
-import { useLoggedReducer } from 'modules/profile/use-logged-reducer';
+import { useLoggedReducer } from 'core/store/use-logged-reducer';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { PAYOUT_PATH } from 'modules/finance/finance-paths';

@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { ContentDocument, RichText, TravelSafelyData } from 'core/records/content';
 import { useFluxStore } from 'core/store/bindings';
 import { slugify } from 'core/text/slugify';
-import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { Loaded } from 'modules/page/components/Loaded';
 import { formatCountryName } from 'modules/places/display-names';
 import { placePicture } from 'modules/places/place-picture';

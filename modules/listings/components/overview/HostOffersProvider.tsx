@@ -6,7 +6,7 @@ import {
   type HostOffersAction,
   type HostOffersState,
 } from 'modules/listings/host-offers-state';
-import { useLoggedReducer } from 'modules/profile/use-logged-reducer';
+import { useLoggedReducer } from 'core/store/use-logged-reducer';
 
 interface HostOffers extends HostOffersState {
   actions: ReturnType<typeof createHostOfferActions>;

@@ -1,7 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import type { Experience } from 'core/records/experience';
 import { ExperienceCardSkeleton } from 'modules/experience/components/card/ExperienceCardSkeleton';
-import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';

@@ -2,7 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import layout from 'modules/experience/components/page/DesktopExperiencePage.module.css';
 import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
-import { Breadcrumbs } from 'modules/experience/components/sections/Breadcrumbs';
+import { Breadcrumbs } from 'modules/page/components/Breadcrumbs';
 import { ShareIcon } from 'modules/icons/components/ShareIcon';
 import { getOnlineHost } from 'modules/online/online-host';
 import { shareExperience } from 'modules/online/share-experience';

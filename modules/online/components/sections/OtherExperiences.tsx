@@ -1,7 +1,7 @@
 import { searchWithOthers } from 'core/api/search';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLoad } from 'core/queries/use-load';
-import { CardRow } from 'modules/experience/components/suggestions/CardRow';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
 import { LiveExperienceCard } from '../card/LiveExperienceCard';

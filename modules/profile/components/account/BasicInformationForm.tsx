@@ -1,7 +1,7 @@
 import { useId, useState } from 'react';
 import { keepProfilePhoto, uploadProfilePhoto } from 'core/api/profile-photo';
 import { useTranslation } from 'core/i18n/use-translation';
-import { logRequest } from 'modules/profile/log-dispatch';
+import { logRequest } from 'core/store/log-dispatch';
 import { refreshAccount, useAccountForm } from 'modules/profile/use-account-form';
 import { useHost } from 'modules/profile/use-host';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';

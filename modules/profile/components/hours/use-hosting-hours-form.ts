@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { WeekdayCode } from 'core/records/portfolio';
-import { logDispatch } from 'modules/profile/log-dispatch';
+import { logDispatch } from 'core/store/log-dispatch';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
 import { incompleteDays, readHostingHours, writeHostingHours, type DayHours } from 'modules/profile/weekly-hours';
 

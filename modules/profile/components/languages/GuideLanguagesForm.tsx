@@ -5,7 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { HostLanguage } from 'core/records/portfolio';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
-import { logDispatch } from 'modules/profile/log-dispatch';
+import { logDispatch } from 'core/store/log-dispatch';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
 import { ChoiceList, choiceRow } from '../choices/ChoiceList';
 import { FormIntro } from '../frame/FormIntro';

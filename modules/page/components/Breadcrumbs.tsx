@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { useLocation } from 'core/navigation/router';
-import { Head, toJsonLd } from 'modules/page/components/Head';
+import { Head, toJsonLd } from './Head';
 import { Link } from 'modules/ui/components/buttons/Link';
 import styles from './Breadcrumbs.module.css';
 

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
-import { Carousel } from 'modules/ui/components/pictures/Carousel';
+import { Carousel } from './Carousel';
 import styles from './CardRow.module.css';
 
-/** Cards of experiences side by side, three at a time in wide windows. Each is a list item. */
+/** Cards with a picture at their top side by side, three at a time in wide windows. Each is a list item. */
 export const CardRow = ({ children, onSideButton }: Pick<ComponentProps<typeof Carousel>, 'children' | 'onSideButton'>) => (
   <Carousel
     onSideButton={onSideButton}

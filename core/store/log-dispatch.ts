@@ -1,4 +1,4 @@
-/** Tells the console what happens to a form of the host's profile. */
+/** Tells the console what happens to a form. */
 export const logDispatch = (action: string, detail?: string) =>
   console.info(`%cDispatcher: ${action} ${detail ? `- ${detail}` : ''}`, 'color: #bada55;');
 
