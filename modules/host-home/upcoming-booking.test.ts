@@ -1,7 +1,7 @@
 import { addHours, format } from 'date-fns';
 import { expect, it } from 'vitest';
 import { exampleBooking } from 'modules/booking/example-booking';
-import { getCounterpart, getGroupText, getTripTimes } from './upcoming-booking';
+import { getCounterpart, getPartyText, getTripTimes } from './upcoming-booking';
 
 const now = new Date();
 const at = (hours: number) => format(addHours(now, hours), "yyyy-MM-dd'T'HH:mm");
@@ -26,7 +26,7 @@ it.each([
   [2, 2, '2 adults + 2 kids'],
   [0, 2, ''],
 ])('%i adults and %i children are "%s"', (number_of_adults, number_of_children, text) => {
-  expect(getGroupText(exampleBooking({ number_of_adults, number_of_children }))).toBe(text);
+  expect(getPartyText(exampleBooking({ number_of_adults, number_of_children }))).toBe(text);
 });
 
 it("deals with the first of a partner's customers, and with everybody else directly", () => {

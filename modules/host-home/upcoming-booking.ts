@@ -38,7 +38,7 @@ export function getTripTimes({ trip_date, duration, tripDuration }: Booking, now
 }
 
 /** "2 adults + 1 kid", or nothing without adults. */
-export function getGroupText({ number_of_adults: adults, number_of_children: children }: Booking) {
+export function getPartyText({ number_of_adults: adults, number_of_children: children }: Booking) {
   if (!adults) return '';
   const kids = children ? ` + ${children} ${children === 1 ? 'kid' : 'kids'}` : '';
   return `${adults} ${adults === 1 ? 'adult' : 'adults'}${kids}`;

@@ -1,18 +1,18 @@
 import { ItineraryConcept, ItineraryTier } from 'core/constants/itineraries';
 import type { Itinerary } from 'core/records/itinerary';
 
-/** An article of the learning center. */
-export interface LearningArticle {
+/** Leads to an article of the learning center. */
+export interface ArticleLink {
   title: string;
   category: string;
   id: string;
   icon: string;
 }
 
-const article = (title: string, category: string, id: string, icon: string): LearningArticle => ({ title, category, id, icon });
+const article = (title: string, category: string, id: string, icon: string): ArticleLink => ({ title, category, id, icon });
 
 /** What a host should know about all tours of a tier. */
-export const TIER_ARTICLES: Readonly<Record<string, LearningArticle>> = {
+export const TIER_ARTICLES: Readonly<Record<string, ArticleLink>> = {
   [ItineraryTier.FOOD]: article('Food Tour General Info', 'food-tours', 'general-food-tour', 'cutlery'),
   [ItineraryTier.DAY_TRIPS]: article('Day Trip General Info', 'day-trips', 'general-day-trip', 'calendar'),
   [ItineraryTier.CITY]: article('City Tour General Info', 'city-tours', 'general-city-tour', 'skyline'),
@@ -28,7 +28,7 @@ const { TASTE_TRAIL, EVENING_BITES, FIRST_STEPS, LSC, TAVENDI_THREESIXTY, HISTOR
 const { OFF_THE_BEATEN_TRACK, DAY_TRIP_AREA, STL_SECRET_CORNERS } = ItineraryConcept;
 
 /** The same for some of the concepts. */
-export const CONCEPT_ARTICLES: Readonly<Record<string, LearningArticle>> = {
+export const CONCEPT_ARTICLES: Readonly<Record<string, ArticleLink>> = {
   [TASTE_TRAIL]: article('Taste Trail Tour Info', 'food-tours', 'taste-trail-food-tour', 'cutlery'),
   [EVENING_BITES]: article('Evening bites Tour Info', 'food-tours', 'evening-bites', 'cutlery'),
   [FIRST_STEPS]: article('First Steps Tour Info', 'city-tours', 'first-steps-tour', 'skyline'),
@@ -47,7 +47,7 @@ export const CONCEPT_ARTICLES: Readonly<Record<string, LearningArticle>> = {
   ),
 };
 
-const articleOf = (articles: Readonly<Record<string, LearningArticle>>, name: string) =>
+const articleOf = (articles: Readonly<Record<string, ArticleLink>>, name: string) =>
   Object.hasOwn(articles, name) ? [articles[name]!] : [];
 
 /** What to read before leading an itinerary: first of its tier, then of its concept. */

@@ -1,6 +1,6 @@
 import { format } from 'date-fns';
 import { expect, test, vi } from 'vitest';
-import { formatTripTimeRange, getTripStart } from './trip-time-range';
+import { formatTripTimeRange, getInvitedTripStart } from './trip-time-range';
 
 vi.mock('modules/experience/timezone-offsets', async (original) => ({
   ...(await original<typeof import('modules/experience/timezone-offsets')>()),
@@ -13,6 +13,6 @@ test.each([
   [undefined, { days: 0, hours: 1, minutes: 30 }, '1.5 hours', '5 June 03:00–04:30 (1.5 hours)'],
   [undefined, { days: 2, hours: 0, minutes: 0 }, '2 days', '5 June 03:00 (2 days)'],
 ])('a trip at 03:00 %s is told on the clock of whoever is invited', (timeZoneOffset, duration, prettyDuration, text) => {
-  const start = getTripStart({ tripDate: '2027-06-05T03:00', timeZoneOffset });
+  const start = getInvitedTripStart({ tripDate: '2027-06-05T03:00', timeZoneOffset });
   expect(`${format(start, 'd MMMM')} ${formatTripTimeRange(start, { duration, prettyDuration })}`).toBe(text);
 });

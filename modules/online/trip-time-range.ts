@@ -4,7 +4,7 @@ import { addTripDuration } from 'modules/booking/trip-end';
 import { getGuestOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
 
 /** When a trip begins on the clock of whoever reads it; on that of the place where it isn't online. */
-export function getTripStart({ tripDate, timeZoneOffset }: Pick<InvitationBooking, 'tripDate' | 'timeZoneOffset'>) {
+export function getInvitedTripStart({ tripDate, timeZoneOffset }: Pick<InvitationBooking, 'tripDate' | 'timeZoneOffset'>) {
   const start = parseISO(tripDate);
   return timeZoneOffset ? shiftDateBetweenTimezones(start, timeZoneOffset, getGuestOffset()) : start;
 }

@@ -5,7 +5,7 @@ import type { Account } from 'core/records/account';
 import { useForm, type FieldErrors } from 'modules/ui/components/forms/use-form';
 import { logRequest } from 'core/store/log-dispatch';
 import { trackSaved } from './track-saved';
-import { useHost } from './use-host';
+import { useOwnAccount } from './use-own-account';
 
 /** What the forms change of a host's account. It is saved all at once. */
 const profileOf = (account: Account) => ({
@@ -36,7 +36,7 @@ interface Options<Name extends keyof Profile> {
 
 /** A form over a part of the host's own account. */
 export function useAccountForm<Name extends keyof Profile>({ name, fields, check }: Options<Name>) {
-  const account = useHost();
+  const account = useOwnAccount();
   const known = profileOf(account);
   const category = `${name} form`;
   const form = useForm({

@@ -7,14 +7,14 @@ import type { HostLicense, HostLicensePermission } from 'core/records/portfolio'
 import { logRequest } from 'core/store/log-dispatch';
 import { portfolioKey } from './portfolio-key';
 import { trackSaved } from './track-saved';
-import { useHost } from './use-host';
+import { useOwnAccount } from './use-own-account';
 
 export const LICENSE_CATEGORY = 'License form';
 const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
 
 /** A host's licences to guide, and all that can be done to them. A change that fails rejects and leaves them as they were. */
 export function useLicenses() {
-  const { id: hostId } = useHost();
+  const { id: hostId } = useOwnAccount();
   const licensesKey = portfolioKey(hostId, 'licenses');
   const permissionsKey = portfolioKey(hostId, 'permissions');
   const licenses = useLoad(licensesKey, () => logRequest('GET_LICENSES', () => getPortfolioList(hostId, 'licenses')));

@@ -6,7 +6,7 @@ import { useForm } from 'modules/ui/components/forms/use-form';
 import { logRequest } from 'core/store/log-dispatch';
 import { portfolioKey } from './portfolio-key';
 import { trackSaved } from './track-saved';
-import { useHost } from './use-host';
+import { useOwnAccount } from './use-own-account';
 
 interface Options<List, Values> {
   /** By which analytics know the form. */
@@ -31,7 +31,7 @@ export function usePortfolioForm<Name extends Exclude<PortfolioListName, 'licens
     isEmpty = (values) => pack(values).length === 0,
   }: Options<PortfolioLists[Name], Values>,
 ) {
-  const { id } = useHost();
+  const { id } = useOwnAccount();
   const key = portfolioKey(id, name);
   const load = useLoad(key, () => logRequest(read, () => getPortfolioList(id, name)));
   const form = useForm({

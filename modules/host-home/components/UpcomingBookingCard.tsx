@@ -13,7 +13,7 @@ import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkBu
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { getCounterpart, getGroupText, getTripTimes, isPartnerBooking } from '../upcoming-booking';
+import { getCounterpart, getPartyText, getTripTimes, isPartnerBooking } from '../upcoming-booking';
 import { useHostStatus } from '../use-host-status';
 import styles from './UpcomingBookingCard.module.css';
 
@@ -35,7 +35,7 @@ export function UpcomingBookingCard({ booking, accountId, now }: Props) {
   const { photo, name, phone } = getCounterpart(booking, accountId, travellers?.[0]);
   const { isOver, isNow, start, day, hours } = getTripTimes(booking, now);
   const isSoon = isNow || day === 'Today';
-  const group = getGroupText(booking);
+  const group = getPartyText(booking);
   const toDetails = { to: `/schedule/${id}/details/`, state: BACK, onClick: report('Upcoming booking card') };
   return (
     <article className={clsx(styles.Card, isSoon && styles.Soon, isOver && styles.Over)}>

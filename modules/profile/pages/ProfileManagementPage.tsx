@@ -10,7 +10,7 @@ import { OldProfileFormSection } from '../components/overview/OldProfileFormSect
 import { HOST_PROFILE_SECTIONS } from '../components/overview/profile-sections';
 import { CompletedSectionCard, MissingSectionCard } from '../components/overview/SectionCards';
 import { ProfileProgressBar } from '../components/ProfileProgressBar';
-import { useHost } from '../use-host';
+import { useOwnAccount } from '../use-own-account';
 import { useProfileCompleteness, type ProfileCompletenessItem } from '../use-profile-completeness';
 import styles from './ProfileManagementPage.module.css';
 
@@ -19,7 +19,7 @@ const goBack = () => (platformTests.isAppBuild() ? browserHistory.goBack() : bro
 /** All sections of a host's profile: what is missing first, then what is there. */
 export default function ProfileManagementPage() {
   const { t } = useTranslation();
-  const account = useHost();
+  const account = useOwnAccount();
   const completeness = useProfileCompleteness({ account });
   return (
     <Page title={t('HostProfile.Overview.title')}>

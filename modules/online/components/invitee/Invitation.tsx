@@ -10,7 +10,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { HistoryIcon } from 'modules/icons/components/HistoryIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
-import { formatTripTimeRange, getTripStart } from 'modules/online/trip-time-range';
+import { formatTripTimeRange, getInvitedTripStart } from 'modules/online/trip-time-range';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -35,7 +35,7 @@ export function Invitation({ booking, refusal }: Props) {
   const writeDate = useDateText();
   const { search } = useLocation();
   const { id, title, timeZoneOffset, host, mainGuest, experience } = booking;
-  const start = getTripStart(booking);
+  const start = getInvitedTripStart(booking);
   const query = new URLSearchParams(search);
   query.append('invitation', id);
   return (

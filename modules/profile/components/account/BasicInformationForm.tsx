@@ -3,7 +3,7 @@ import { keepProfilePhoto, uploadProfilePhoto } from 'core/api/profile-photo';
 import { useTranslation } from 'core/i18n/use-translation';
 import { logRequest } from 'core/store/log-dispatch';
 import { refreshAccount, useAccountForm } from 'modules/profile/use-account-form';
-import { useHost } from 'modules/profile/use-host';
+import { useOwnAccount } from 'modules/profile/use-own-account';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { LabelledField } from 'modules/ui/components/inputs/LabelledField';
@@ -24,7 +24,7 @@ export const useBasicInformationForm = () =>
 
 /** The photo of the account: what was just uploaded stands there before the account has been read again. */
 function usePhoto() {
-  const { photo } = useHost();
+  const { photo } = useOwnAccount();
   const [kept, setKept] = useState<string>();
   const [isKeeping, setIsKeeping] = useState(false);
   async function replace(file: File) {

@@ -1,6 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
-import { useHost } from 'modules/profile/use-host';
+import { useOwnAccount } from 'modules/profile/use-own-account';
 import { Modal } from 'modules/ui/components/layers/Modal';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import { AgendaPreviewHeader, ScheduleExampleHeader } from './ExampleHeaders';
@@ -10,7 +10,7 @@ import { TeamMemberHeader } from './TeamMemberHeader';
 /** Explains what hosting hours are for. */
 export function HostingHoursOnboarding({ onClose }: { onClose: () => void }) {
   const { t } = useTranslation();
-  const { firstName, photo } = useHost();
+  const { firstName, photo } = useOwnAccount();
   const texts = (first: string, second: string) => (
     <>
       <Paragraph>{first}</Paragraph>

@@ -2,7 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { settings } from 'core/settings';
-import { useHost } from 'modules/profile/use-host';
+import { useOwnAccount } from 'modules/profile/use-own-account';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
@@ -12,7 +12,7 @@ import styles from './HostingHoursSuccess.module.css';
 /** Thanks for hosting hours, and leads back to what asked for them. */
 export function HostingHoursSuccess({ hours }: { hours: number }) {
   const { t, language } = useTranslation();
-  const { firstName } = useHost();
+  const { firstName } = useOwnAccount();
   const { state } = useLocation();
   const leave = () => (state?.origin ? browserHistory.go(-2) : browserHistory.replace('/host/profile/'));
   return (

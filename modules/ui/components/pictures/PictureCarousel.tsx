@@ -4,10 +4,10 @@ import { Carousel } from './Carousel';
 import { Image } from './Image';
 import { Modal, ModalBody } from '../layers/Modal';
 import styles from './PictureCarousel.module.css';
-import type { Picture } from './PictureGrid';
+import type { GridPicture } from './PictureGrid';
 
 interface Props {
-  pictures: readonly Picture[];
+  pictures: readonly GridPicture[];
   /** The place of the first picture to show, as the address has it. */
   startFrom: string | null;
   /** Where closing leads when the pictures' address was opened directly. */

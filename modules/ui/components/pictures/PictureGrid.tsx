@@ -9,13 +9,13 @@ import { NoScriptImage } from './NoScriptImage';
 import { PictureCarousel } from './PictureCarousel';
 import styles from './PictureGrid.module.css';
 
-export interface Picture {
+export interface GridPicture {
   src: string;
   alt?: string;
 }
 
 interface Props {
-  pictures: readonly Picture[];
+  pictures: readonly GridPicture[];
   className?: string;
   /** While the grid is off screen its pictures aren't fetched. */
   notVisible?: boolean;
