@@ -7,6 +7,7 @@ import { AppDownloadBlock } from 'modules/ui/components/app/AppDownloadBlock';
 import { AppStoreBadge, PlayStoreBadge } from 'modules/ui/components/app/StoreBadges';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Image } from 'modules/ui/components/pictures/Image';
+import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
 import { APP_SCREEN, AppPageHead } from '../components/AppPageHead';
 import styles from './AppPromotionPage.module.css';
@@ -27,21 +28,22 @@ export default function AppPromotionPage() {
 function PromoImage() {
   const { t } = useTranslation();
   return (
-    <section className={styles.PromoImage}>
-      <Image
-        className={styles.Photo}
-        src={`${settings.pictures}website/promo/lisbon-skyline`}
-        alt=""
-        fetchPriority="high"
-        options={{ width: 1600, height: 500, crop: 'fill' }}
-      />
+    <WordsOnPhoto
+      as="section"
+      className={styles.PromoImage}
+      photo={{
+        src: `${settings.pictures}website/promo/lisbon-skyline`,
+        fetchPriority: 'high',
+        options: { width: 1600, height: 500, crop: 'fill' },
+      }}
+    >
       <PageContainer>
         <h1 className={styles.Title}>{t('AppPage.MainTitle')}</h1>
         <p lang="en" className={styles.Subtitle}>
           The local guide with travel tips from trusted locals and unique experiences
         </p>
       </PageContainer>
-    </section>
+    </WordsOnPhoto>
   );
 }
 

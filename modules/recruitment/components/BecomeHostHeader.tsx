@@ -4,7 +4,7 @@ import { useWindowSize } from 'core/browser/use-window-size';
 import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
 import { buttonClass } from 'modules/ui/components/buttons/button-variants';
-import { Image } from 'modules/ui/components/pictures/Image';
+import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { BecomeHostCtaLink } from './BecomeHostCtaLink';
 import styles from './BecomeHostHeader.module.css';
 
@@ -23,19 +23,22 @@ export function BecomeHostHeader({ onVisible }: { onVisible: (isVisible: boolean
   // What opens over this page leaves it where it was, so nobody else scrolls it.
   useEffect(() => void window.scrollTo(0, 0), []);
   return (
-    <BecomeHostCtaLink position="header" className={styles.Header}>
-      <Image
-        {...size}
-        className={styles.Photo}
-        fetchPriority="high"
-        src={settings.recruitment.header}
-        options={{ ...size, crop: 'fill', gravity: 'faces', quality: 80, dpr: '2.0' }}
-      />
-      <h1 className={styles.Title}>{t('BecomeHostPage.Header.Title')}</h1>
-      <p className={styles.Subtitle}>{t('BecomeHostPage.Header.Subtitle')}</p>
-      <span ref={watch} className={buttonClass({ gradient: true })}>
-        {t('BecomeHostPage.Common.letsGetStarted')}
-      </span>
+    <BecomeHostCtaLink position="header" className={styles.Link}>
+      <WordsOnPhoto
+        className={styles.Header}
+        photo={{
+          ...size,
+          fetchPriority: 'high',
+          src: settings.recruitment.header,
+          options: { ...size, crop: 'fill', gravity: 'faces', quality: 80, dpr: '2.0' },
+        }}
+      >
+        <h1 className={styles.Title}>{t('BecomeHostPage.Header.Title')}</h1>
+        <p className={styles.Subtitle}>{t('BecomeHostPage.Header.Subtitle')}</p>
+        <span ref={watch} className={buttonClass({ gradient: true })}>
+          {t('BecomeHostPage.Common.letsGetStarted')}
+        </span>
+      </WordsOnPhoto>
     </BecomeHostCtaLink>
   );
 }

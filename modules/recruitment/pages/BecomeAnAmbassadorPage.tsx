@@ -6,7 +6,7 @@ import { Page } from 'modules/page/components/Page';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
-import { Image } from 'modules/ui/components/pictures/Image';
+import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import styles from './BecomeAnAmbassadorPage.module.css';
 
 const { ambassadors, ambassadorSurvey } = settings.recruitment;
@@ -48,16 +48,13 @@ export default function BecomeAnAmbassadorPage() {
   const apply = t('BecomeAnAmbassador.button');
   return (
     <Page column="none" title={apply}>
-      <header className={styles.Header}>
-        <Image
-          {...size}
-          className={styles.Photo}
-          src={ambassadors}
-          options={{ ...size, crop: 'fill', gravity: 'center', quality: 80 }}
-        />
+      <WordsOnPhoto
+        className={styles.Header}
+        photo={{ ...size, src: ambassadors, options: { ...size, crop: 'fill', gravity: 'center', quality: 80 } }}
+      >
         <h1>{t('BecomeAnAmbassador.title')}</h1>
         <p>{t('BecomeAnAmbassador.subtitle')}</p>
-      </header>
+      </WordsOnPhoto>
       <PageContainer component="section" className={styles.Lead}>
         <p>{t('BecomeAnAmbassador.lead.one')}</p>
         <p>{t('BecomeAnAmbassador.lead.two')}</p>

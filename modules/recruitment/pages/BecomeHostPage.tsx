@@ -9,6 +9,7 @@ import { LogoMark } from 'modules/icons/components/LogoMark';
 import { Head } from 'modules/page/components/Head';
 import { Page } from 'modules/page/components/Page';
 import { buttonClass } from 'modules/ui/components/buttons/button-variants';
+import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { Section } from 'modules/ui/components/layout/Section';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
@@ -93,12 +94,12 @@ export default function BecomeHostPage() {
       <Questions />
       <PushDown />
       {isMobile && !isButtonVisible && (
-        <aside className={styles.Footer}>
+        <FootBar className={styles.Footer}>
           <p>{t('BecomeHostPage.MobileFooter.doWhatYouLove')}</p>
           <BecomeHostCtaLink position="footer" className={buttonClass({ size: 'S' })}>
             {t('BecomeHostPage.Common.getStarted')}
           </BecomeHostCtaLink>
-        </aside>
+        </FootBar>
       )}
     </Page>
   );

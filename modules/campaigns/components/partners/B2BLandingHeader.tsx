@@ -1,5 +1,6 @@
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { Image } from 'modules/ui/components/pictures/Image';
+import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { useBreakpoint } from 'modules/ui/responsive';
 import type { SizeClass } from 'modules/ui/size-class';
 import styles from './B2BLandingHeader.module.css';
@@ -24,28 +25,20 @@ export function B2BLandingHeader({ background, logo, name }: Props) {
   const sizeClass = useBreakpoint();
   const side = sizeClass === 'xs' ? 96 : 224;
   return (
-    <header className={styles.Header}>
-      <Image
-        src={background}
-        options={{ ...SIZES[sizeClass], crop: 'fill', gravity: 'center' }}
-        fetchPriority="high"
-        className={styles.Background}
-      />
-      <div className={styles.Overlay}>
-        <h1>
-          <Image
-            src={logo}
-            alt={name}
-            width={side}
-            height={side}
-            options={{ width: side, height: side }}
-            className={styles.Logo}
-          />
-        </h1>
-        <p className={styles.PoweredBy}>
-          Powered by <LogoWordmark width={108} height={16} aria-label="Tavendi" className={styles.Tavendi} />
-        </p>
-      </div>
-    </header>
+    <WordsOnPhoto
+      className={styles.Header}
+      photo={{
+        src: background,
+        options: { ...SIZES[sizeClass], crop: 'fill', gravity: 'center' },
+        fetchPriority: 'high',
+      }}
+    >
+      <h1>
+        <Image src={logo} alt={name} width={side} height={side} options={{ width: side, height: side }} className={styles.Logo} />
+      </h1>
+      <p className={styles.PoweredBy}>
+        Powered by <LogoWordmark width={108} height={16} aria-label="Tavendi" className={styles.Tavendi} />
+      </p>
+    </WordsOnPhoto>
   );
 }

@@ -3,8 +3,8 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { PlayIcon } from 'modules/icons/components/PlayIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { Image } from 'modules/ui/components/pictures/Image';
 import type { CloudinaryOptions } from 'modules/ui/components/pictures/cloudinary-url';
+import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { useBreakpoint } from 'modules/ui/responsive';
 import type { SizeClass } from 'modules/ui/size-class';
 import styles from './SustainabilityHeader.module.css';
@@ -20,13 +20,14 @@ const SIZES: Record<SizeClass, CloudinaryOptions> = {
 /** Fills the window. */
 export function SustainabilityHeader() {
   return (
-    <header className={styles.Header}>
-      <Image
-        src={`${settings.pictures}website/sustainability/kyoto-mountain`}
-        options={{ ...SIZES[useBreakpoint()], crop: 'fill' }}
-        fetchPriority="high"
-        className={styles.Earth}
-      />
+    <WordsOnPhoto
+      className={styles.Header}
+      photo={{
+        src: `${settings.pictures}website/sustainability/kyoto-mountain`,
+        options: { ...SIZES[useBreakpoint()], crop: 'fill' },
+        fetchPriority: 'high',
+      }}
+    >
       <PageContainer className={styles.Container}>
         <div className={styles.ContentContainer}>
           <h1 className={styles.Title}>
@@ -50,6 +51,6 @@ export function SustainabilityHeader() {
           <ChevronIcon direction="bottom" width={24} height={14} className={styles.ChevronIconBottom} />
         </div>
       </PageContainer>
-    </header>
+    </WordsOnPhoto>
   );
 }

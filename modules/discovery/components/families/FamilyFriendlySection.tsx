@@ -9,7 +9,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { formatCityName } from 'modules/places/display-names';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { Image } from 'modules/ui/components/pictures/Image';
+import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { Strong } from 'modules/ui/components/text/Strong';
 import { useBreakpoint } from 'modules/ui/responsive';
 import { BlockTitle } from '../text/BlockTitle';
@@ -35,19 +35,20 @@ function FamilyFriendlyHero() {
   const city = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters().city);
   const size = HERO_IMAGE_SIZES[useBreakpoint()];
   return (
-    <header className={styles.Hero}>
-      <Image
-        {...size}
-        className={styles.Photo}
-        src={settings.familyHeader}
-        options={{ ...size, crop: 'fill' }}
-        alt="Tavendi Family Friendly: Make your kids feel really special"
-      />
+    <WordsOnPhoto
+      className={styles.Hero}
+      photo={{
+        ...size,
+        src: settings.familyHeader,
+        options: { ...size, crop: 'fill' },
+        alt: 'Tavendi Family Friendly: Make your kids feel really special',
+      }}
+    >
       <PageContainer>
         <h1 className={styles.Headline}>{t('SearchPage.FamilyFriendly.heroHeadline')}</h1>
         <h2 className={styles.Subline}>{t('SearchPage.FamilyFriendly.heroSubline', { city: formatCityName(city) })}</h2>
       </PageContainer>
-    </header>
+    </WordsOnPhoto>
   );
 }
 

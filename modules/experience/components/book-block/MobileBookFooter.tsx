@@ -1,19 +1,15 @@
 import type { ReactNode } from 'react';
 import { useLocation } from 'core/navigation/router';
 import type { PageSubject } from 'modules/experience/page-subject';
+import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { AcceptInvitationButton } from './AcceptInvitationButton';
 import { BookNowFooter } from './BookNowFooter';
-import styles from './MobileBookFooter.module.css';
 import { PickALocalFooter } from './PickALocalFooter';
 
 /** The bar that stays at the bottom of a narrow page. Who was invited joins a booking there; for all others it has its content. */
 export function MobileFooterBar({ children }: { children: ReactNode }) {
   const isInvited = new URLSearchParams(useLocation().search).has('invitation');
-  return (
-    <div className={styles.footer} data-test-id="MobileBookFooter">
-      {isInvited ? <AcceptInvitationButton /> : children}
-    </div>
-  );
+  return <FootBar data-test-id="MobileBookFooter">{isInvited ? <AcceptInvitationButton /> : children}</FootBar>;
 }
 
 /** What a guest can do next: choose among the hosts, or book. */

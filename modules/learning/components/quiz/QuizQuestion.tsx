@@ -1,5 +1,5 @@
 import { Button } from 'modules/ui/components/buttons/Button';
-import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import { RadioBox } from 'modules/ui/components/inputs/RadioBox';
 import type { QuizQuestion as Question } from 'modules/learning/host-quizzes';
 import { TestProgress } from '../test/TestProgress';
 import { QuizLayout } from './QuizLayout';
@@ -36,10 +36,9 @@ export const QuizQuestion = ({ question: { question, options }, order, count, an
     <fieldset className={styles.Options}>
       <legend>Choose 1 of {options.length} options</legend>
       {options.map((option) => (
-        <label key={option} className={styles.Option}>
-          <RadioButton required name="answer" checked={answer === option} onChange={() => onAnswer(option)} />
+        <RadioBox key={option} required name="answer" checked={answer === option} onChange={() => onAnswer(option)}>
           {option}
-        </label>
+        </RadioBox>
       ))}
     </fieldset>
   </QuizLayout>

@@ -18,6 +18,7 @@ import { BackButton } from 'modules/ui/components/buttons/BackButton';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
+import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { ProgressButton } from '../ProgressButton';
 import { ArticleIndex } from './ArticleIndex';
@@ -101,7 +102,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
           )}
         </Loaded>
       </Page>
-      {isMobile && progress > 0 && mark && <footer className={styles.Footer}>{mark}</footer>}
+      {isMobile && progress > 0 && mark && <FootBar className={styles.Footer}>{mark}</FootBar>}
     </div>
   );
 }

@@ -1,11 +1,10 @@
-import clsx from 'clsx';
 import { useState } from 'react';
 import type { CourseQuestion } from 'core/records/learning';
 import { optionsOf } from 'modules/learning/course-test';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
-import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import { RadioBox } from 'modules/ui/components/inputs/RadioBox';
 import { Emoji } from 'modules/ui/components/text/Emoji';
 import styles from './TestQuestion.module.css';
 
@@ -31,17 +30,14 @@ export function TestQuestion({ question, isAnswered, isLast, onAnswer, onContinu
           const option = String(at + 1);
           const isChosen = chosen === option;
           return (
-            <label key={option} className={clsx(styles.Option, isAnswered && styles.Right)}>
-              <RadioButton name="options" id={`options-${option}`} checked={isChosen} onChange={() => setChosen(option)} />
-              <span>
-                {text}
-                {isAnswered && isChosen && (
-                  <b className={styles.Praise}>
-                    <Emoji label="party popper">🎉</Emoji> Correct answer - way to go!
-                  </b>
-                )}
-              </span>
-            </label>
+            <RadioBox key={option} name="options" id={`options-${option}`} checked={isChosen} onChange={() => setChosen(option)}>
+              {text}
+              {isAnswered && isChosen && (
+                <b className={styles.Praise}>
+                  <Emoji label="party popper">🎉</Emoji> Correct answer - way to go!
+                </b>
+              )}
+            </RadioBox>
           );
         })}
       </fieldset>

@@ -12,6 +12,7 @@ import { Page } from 'modules/page/components/Page';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -73,9 +74,9 @@ export function RecommendationPage({ recommendation }: { recommendation: SampleR
         )}
       </div>
       {useIsMobile(992) && (
-        <footer className={side.FooterBar}>
+        <FootBar className={side.FootBar}>
           <SelectOrStatus id={id} status={status} page={page} onSelect={toList} />
-        </footer>
+        </FootBar>
       )}
     </Page>
   );

@@ -8,6 +8,7 @@ import { Page } from 'modules/page/components/Page';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Card } from 'modules/ui/components/layout/Card';
+import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { RecommendationStatusLabel } from './RecommendationStatusLabel';
@@ -45,10 +46,10 @@ export function RecommendationsListPage() {
             <SubmitApplicationsButton />
           </aside>
         ) : (
-          <footer className={side.FooterBar}>
+          <FootBar className={side.FootBar}>
             <SelectionIndicator />
             <SubmitApplicationsButton />
-          </footer>
+          </FootBar>
         )}
       </div>
     </Page>

@@ -4,6 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useParams } from 'core/navigation/router';
 import { hostPath } from 'modules/locals/host-path';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import styles from './HostContact.module.css';
 
@@ -43,11 +44,11 @@ export const HostContactButton = ({ isLoading }: Props) => (
 
 /** The bar that stays at the bottom of a narrow page. */
 export const HostContactFooter = ({ isLoading }: Props) => (
-  <div className={styles.ContactHostFooter}>
+  <FootBar>
     <ContactLink
       isLoading={isLoading}
       className={styles.Button}
       report={() => Analytics.track('Host page', 'Click', 'Contact host mobile button')}
     />
-  </div>
+  </FootBar>
 );

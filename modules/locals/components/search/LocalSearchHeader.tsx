@@ -5,7 +5,7 @@ import { settings } from 'core/settings';
 import { placeNameOf } from 'modules/locals/place-name';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { Image } from 'modules/ui/components/pictures/Image';
+import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { ReadMoreText } from 'modules/ui/components/text/ReadMoreText';
 import { useBreakpoint } from 'modules/ui/responsive';
 import styles from './LocalSearchHeader.module.css';
@@ -39,8 +39,10 @@ export function LocalSearchHeader({ filterObject, content, isWaiting }: Props) {
   const isNarrow = breakpoint === 'xs';
   return (
     <>
-      <header className={styles.Header}>
-        {image && <Image animate className={styles.Image} src={image} {...size} options={{ ...size, crop: 'fill' }} />}
+      <WordsOnPhoto
+        className={styles.Header}
+        photo={image ? { ...size, animate: true, src: image, options: { ...size, crop: 'fill' } } : undefined}
+      >
         <PageContainer className={styles.TextContainer}>
           <h2 className={styles.Title} data-translatekey={content.headerTitleKeys[0] ?? 'LocalSearch.Header.titleBase'}>
             {title}
@@ -51,7 +53,7 @@ export function LocalSearchHeader({ filterObject, content, isWaiting }: Props) {
             </p>
           )}
         </PageContainer>
-      </header>
+      </WordsOnPhoto>
       {isNarrow && (
         <PageContainer className={styles.Bottom} data-translatekey={descriptionKey}>
           <ReadMoreText

@@ -3,7 +3,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import { getLicenseAnswer, keepLicenseAnswer, type LicenseAnswer } from 'modules/profile/license-answer';
 import { LICENSE_CATEGORY } from 'modules/profile/use-licenses';
-import { RadioButton } from 'modules/ui/components/inputs/RadioButton';
+import { RadioBox } from 'modules/ui/components/inputs/RadioBox';
 import { SaveBar } from '../frame/SaveBar';
 import styles from './HasLicenseQuestion.module.css';
 import { LicenseIntro } from './LicenseIntro';
@@ -47,17 +47,17 @@ export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
       <LicenseIntro title={title} />
       <div role="radiogroup" aria-label={title} className={styles.Answers}>
         {ANSWERS.map((value) => (
-          <label key={value} className={styles.Answer}>
-            <RadioButton
-              size="S"
-              required
-              name="hasLicense"
-              value={value}
-              checked={answer === value}
-              onChange={() => choose(value)}
-            />
+          <RadioBox
+            key={value}
+            size="S"
+            required
+            name="hasLicense"
+            value={value}
+            checked={answer === value}
+            onChange={() => choose(value)}
+          >
             {t(`HostProfile.Licenses.${value}`)}
-          </label>
+          </RadioBox>
         ))}
       </div>
       <SaveBar

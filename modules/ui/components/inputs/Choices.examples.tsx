@@ -3,6 +3,7 @@ import type { Examples } from 'modules/ui/examples';
 import { Checkbox } from './Checkbox';
 import { FancyCheckbox } from './FancyCheckbox';
 import { NrOfPeopleSelector } from './NrOfPeopleSelector';
+import { RadioBox } from './RadioBox';
 import { RadioButton } from './RadioButton';
 import { RangeSlider } from './RangeSlider';
 import { SearchableSelect } from './SearchableSelect';
@@ -46,6 +47,19 @@ function Days({ size }: { size?: 'S' }) {
       {choice}
     </label>
   ));
+}
+
+function Meals({ size }: { size?: 'S' }) {
+  const [meal, setMeal] = useState('Lunch');
+  return (
+    <div style={{ display: 'grid', gap: 12 }}>
+      {['Lunch', 'Ein Abendessen mit mehreren Gängen'].map((choice) => (
+        <RadioBox key={choice} size={size} name={`meal${size}`} checked={meal === choice} onChange={() => setMeal(choice)}>
+          {choice}
+        </RadioBox>
+      ))}
+    </div>
+  );
 }
 
 const LANGUAGES = ['English', 'Français', 'Deutsch', 'Español', 'Nederlands', 'Italiano', 'Ελληνικά', '日本語'];
@@ -93,6 +107,8 @@ export default {
     RadioButton: <Days />,
     'RadioButton, small': <Days size="S" />,
     'RadioButton, missing': <RadioButton name="missing" value="yes" checked={false} error aria-label="Yes" />,
+    RadioBox: <Meals />,
+    'RadioBox, small': <Meals size="S" />,
     RangeSlider: <Hours />,
     NrOfPeopleSelector: (
       <div style={{ width: 280 }}>

@@ -13,6 +13,7 @@ import { SectionHeader } from '../text/SectionHeader';
 import { SectionTitle } from '../text/SectionTitle';
 import { Strong } from '../text/Strong';
 import { TopBar } from './TopBar';
+import { WordsOnPhoto } from '../pictures/WordsOnPhoto';
 
 const picture = '/cloudinary/image/upload/rome/table-1.jpg';
 const inset = { padding: 24 };
@@ -65,6 +66,11 @@ export default {
       <Card as="a" href="#Text and layout" style={inset}>
         Leads somewhere
       </Card>
+    ),
+    WordsOnPhoto: (
+      <WordsOnPhoto as="div" photo={{ src: picture, options: { width: 400, height: 200, crop: 'fill' } }}>
+        <h3 style={{ padding: '8rem 1rem 1rem', font: 'var(--type-title)' }}>Rom, wie es die Römer kennen</h3>
+      </WordsOnPhoto>
     ),
     EmptyNote: <EmptyNote>No upcoming bookings yet.</EmptyNote>,
     TopBar: (
