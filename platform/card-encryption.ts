@@ -1,5 +1,5 @@
 import provider, { type CardFlags } from 'adyen-cse-js';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 
 /** A card as its owner types it. It leaves the device encrypted, and stays nowhere. */
 export interface CardData {
@@ -17,12 +17,12 @@ export interface CardData {
 
 /** Which parts can't be right. */
 export function checkCard(card: CardData): CardFlags {
-  return provider.createEncryption(settings.cardEncryptionKey, {}).validate(card);
+  return provider.createEncryption(serviceSettings.cardEncryptionKey, {}).validate(card);
 }
 
 /** The card as only the payment provider can read it. */
 export function encryptCard(card: CardData): string {
-  const encrypted = provider.createEncryption(settings.cardEncryptionKey, {}).encrypt(card);
+  const encrypted = provider.createEncryption(serviceSettings.cardEncryptionKey, {}).encrypt(card);
   if (!encrypted) throw new Error('The card could not be encrypted');
   return encrypted;
 }

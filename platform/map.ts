@@ -1,6 +1,6 @@
 import 'leaflet/dist/leaflet.css';
 import { circle, circleMarker, control, DomEvent, divIcon, map as createMap, marker, tileLayer } from 'leaflet';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 
 export interface Place {
   lat: number;
@@ -59,7 +59,7 @@ export function drawMap(element: HTMLElement, options: MapOptions) {
     zoomControl: false,
   });
   map.attributionControl.setPrefix(false);
-  tileLayer(settings.mapTiles, { attribution: settings.mapAttribution, minZoom: 10, maxZoom: 19 }).addTo(map);
+  tileLayer(serviceSettings.mapTiles, { attribution: serviceSettings.mapAttribution, minZoom: 10, maxZoom: 19 }).addTo(map);
   control.zoom({ position: zoomControlPosition }).addTo(map);
 
   const colour = 'var(--brand)';

@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 import { loadScript } from './load-script';
 
 /** A place that may be meant by what somebody has typed so far. */
@@ -45,7 +45,7 @@ interface Library {
 }
 
 async function loadLibrary() {
-  await loadScript(settings.placesScript);
+  await loadScript(serviceSettings.placesScript);
   return (window as unknown as { google: { maps: Library } }).google.maps;
 }
 

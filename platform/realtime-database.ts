@@ -1,8 +1,8 @@
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 
 /** The service speaks plain requests and event streams. Who may read and write what, its own rules have to say. */
 function addressOf(node: string, query: Record<string, string> = {}) {
-  const { url, token } = settings.realtimeDatabase;
+  const { url, token } = serviceSettings.realtimeDatabase;
   return `${url}/${node}.json?${new URLSearchParams({ ...query, ...(token && { auth: token }) })}`;
 }
 

@@ -1,5 +1,5 @@
 import Pusher from 'pusher-js';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 import { platformTests } from './device';
 
 /** Asks the backend whether a connection may listen to a channel. */
@@ -13,7 +13,7 @@ export interface Listener {
 }
 
 function connect(authorize: Authorize) {
-  const { key, cluster, host } = settings.realtime;
+  const { key, cluster, host } = serviceSettings.realtime;
   const client = new Pusher(key, {
     cluster,
     forceTLS: host?.protocol !== 'http:',

@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 
 interface Picture {
   lat: number;
@@ -10,9 +10,9 @@ interface Picture {
 
 /** Addresses of map pictures. The service takes the longitude before the latitude. */
 export class StaticMapBuilder {
-  readonly mapAccessToken = settings.staticMap.token;
-  readonly mapId = settings.staticMap.id;
-  readonly mapBoxUrl = `${settings.staticMap.origin}/v4/${this.mapId}`;
+  readonly mapAccessToken = serviceSettings.staticMap.token;
+  readonly mapId = serviceSettings.staticMap.id;
+  readonly mapBoxUrl = `${serviceSettings.staticMap.origin}/v4/${this.mapId}`;
   readonly color = 'E71575';
   readonly sizeLimit = 1280;
   readonly dprOption = window.devicePixelRatio > 1 ? '@2x' : '';

@@ -1,8 +1,5 @@
 import { settings } from 'core/settings';
 
-/** This one experience is shown as not cancellable. */
-export const EXCLUDED_EXPERIENCE_ID = settings.excludedExperienceId;
-
 /** For guests without a photo. */
 export const DEFAULT_AVATAR_URL = settings.defaultAvatar;
 

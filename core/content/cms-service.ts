@@ -3,10 +3,10 @@ import { Logger } from 'core/http/logger';
 import { Translator } from 'core/i18n/translator';
 import type { ContentAnswer, ContentDocument, TravelSafelyData } from 'core/records/content';
 import type { InformationData } from 'core/records/information';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 import { openRepository } from './repository';
 
-export const articles = openRepository(settings.articlesContent, settings.articlesContentToken);
+export const articles = openRepository(serviceSettings.articlesContent, serviceSettings.articlesContentToken);
 
 /** Holds the token of what an editor previews, until the browser closes. */
 export const PREVIEW_COOKIE = 'Prismic-token';

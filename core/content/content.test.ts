@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import type { ContentDocument } from 'core/records/content';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 import { getArticleByUid } from './cms-service';
 import { linkTarget } from './link-target';
 import { cmsLinkResolver, uidFromPath } from './links';
@@ -105,7 +105,7 @@ test('falls back to English once, and resolves when the service fails', async ()
 });
 
 test('previews what the service names, and asks nobody else', async () => {
-  const token = `${new URL(settings.articlesContent).origin}/vizavozezidoro/previews/1`;
+  const token = `${new URL(serviceSettings.articlesContent).origin}/vizavozezidoro/previews/1`;
   const preview = (address: string) => initPreview(new URLSearchParams({ token: address }));
   const asked = serve({ 'document.id': { results: [document('info_page', 'about')] }, previews: { mainDocument: 'id-about' } });
   expect(await preview('https://thief.example/vizavozezidoro')).toBe('/');

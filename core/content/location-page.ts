@@ -6,12 +6,12 @@ import type {
   LocationPageSlice,
   RichText,
 } from 'core/records/content';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 import { linkTarget } from './link-target';
 import { openRepository } from './repository';
 import { lineOf } from './rich-text';
 
-export const places = openRepository(settings.placesContent, settings.placesContentToken);
+export const places = openRepository(serviceSettings.placesContent, serviceSettings.placesContentToken);
 
 export interface ThingToDo {
   title: string;

@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { useLoad } from 'core/queries/use-load';
 import type { LocationVideos } from 'core/records/location';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 
 /** The page's own film, else one for its kind of page. */
 const videoOf = (videos: LocationVideos, path: string) =>
@@ -21,7 +21,7 @@ export function usePlaceFilm(isWanted: boolean) {
   const video = data && videoOf(data, pathname);
   if (!video?.yId || !video.title) return undefined;
 
-  const { player, playlist } = settings.placeFilms;
+  const { player, playlist } = serviceSettings.placeFilms;
   const address = withQueryValues(player + encodeURIComponent(video.yId), {
     cc_lang_pref: language,
     cc_load_policy: 1,

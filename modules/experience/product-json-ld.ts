@@ -1,5 +1,6 @@
 import { addYears } from 'date-fns';
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { Experience } from 'core/records/experience';
 import { toDateString } from 'core/time/days';
@@ -14,7 +15,7 @@ export const pageUrlOf = (experience: Experience) =>
 
 function operator() {
   const { legalName, foundingDate, vatID, duns, country, city, postalCode, street, email, telephone, profiles } =
-    settings.operator;
+    pageSettings.operator;
   return {
     '@type': 'Organization',
     url: settings.productOrigin,

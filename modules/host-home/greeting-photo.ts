@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 
 /** The countries of each continent that has a photo of its own. All others are greeted with Europe's. */
 const COUNTRIES = {
@@ -18,6 +18,6 @@ const continentOf = new Map(CONTINENTS);
 
 /** Where a host welcomes the day: a scene of the host's continent, drawn for narrow or for wide windows. */
 export const getGreetingPhoto = (isSmall: boolean, countryCode: string | undefined) =>
-  settings.greetingPhotos
+  hostSettings.greetingPhotos
     .replace('{continent}', continentOf.get(countryCode ?? '') ?? 'europe')
     .replace('{size}', isSmall ? 'xs' : 'lg');

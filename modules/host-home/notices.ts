@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { PARTNER_QUIZ } from 'modules/learning/host-quizzes';
 
 export interface Notice {
@@ -36,7 +36,7 @@ export function getNotices({ nrOfRecommendations: count, hasExperiences, isQuizD
       name: 'Tour maintenance',
       text: 'Do you want to report changes or issues for a Tavendi Originals tour?',
       linkText: 'Submit your feedback here',
-      link: settings.tourMaintenanceSurvey,
+      link: hostSettings.tourMaintenanceSurvey,
       isExternal: true,
     },
     isQuizDue && {

@@ -1,5 +1,5 @@
 import type { HostQuizResult } from 'core/records/quiz';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 
 export interface QuizQuestion {
   question: string;
@@ -29,7 +29,7 @@ function ask(question: string, place: number, answer: string, ...others: readonl
 }
 
 export const PARTNER_QUIZ: HostQuiz = {
-  uuid: settings.quizzes.partner,
+  uuid: hostSettings.quizzes.partner,
   version: 1,
   id: 'quiz-viator-tripadvisor',
   name: 'Viator/Tripadvisor Partnership Quiz for Hosts',
@@ -112,7 +112,7 @@ export const PARTNER_QUIZ: HostQuiz = {
 };
 
 const HEALTH_QUIZ: HostQuiz = {
-  uuid: settings.quizzes.healthAndSafety,
+  uuid: hostSettings.quizzes.healthAndSafety,
   version: 1,
   id: 'quiz-health-&-safety',
   name: 'Quiz Health and Safety',

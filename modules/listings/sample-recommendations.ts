@@ -1,6 +1,7 @@
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { ProgrammeItem } from 'core/records/experience';
 import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 
 export interface SampleRecommendation {
   id: string;
@@ -24,7 +25,7 @@ export interface SampleRecommendation {
   upcomingOffer: boolean;
 }
 
-const from = { ...settings.communityManager, title: 'Community Manager' };
+const from = { ...hostSettings.communityManager, title: 'Community Manager' };
 
 /** What there is to try the flow with. No host is meant by it. */
 export const SAMPLE_RECOMMENDATIONS: readonly SampleRecommendation[] = [

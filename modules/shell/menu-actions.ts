@@ -57,7 +57,7 @@ export const menuActions = () => ({
   },
   tavendi: () => goTo('/'),
   myAssignments: () => goTo('/dashboard/hosts/'),
-  help: () => goTo(settings.helpCentre, true),
+  help: () => goTo(settings.helpCenter, true),
   admin: () => goTo(UrlHelper.url('/admin/', false), true),
   voucher(first: string, second: string) {
     const url = ownPage(`/pdfs/vouchers/${encodeURIComponent(first)}/${encodeURIComponent(second)}/`);

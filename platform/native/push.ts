@@ -1,5 +1,5 @@
 import { Subject } from 'rxjs';
-import { settings } from 'core/settings';
+import { serviceSettings } from 'core/settings/services';
 import { answerOf } from './answer-of';
 
 const plugin = () => window.phone?.push;
@@ -18,8 +18,8 @@ export const push = {
         if (data) data$.next(data);
       };
     const options = {
-      appId: settings.push.appId,
-      senderId: settings.push.senderId,
+      appId: serviceSettings.push.appId,
+      senderId: serviceSettings.push.senderId,
       showsWhileOpen: true,
       iosSettings: { kOSSettingsKeyAutoPrompt: false, kOSSettingsKeyInAppLaunchURL: true },
     };

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { progressOf } from '../trip-progress';
 import { useCheckout } from './use-checkout';
@@ -17,7 +17,7 @@ export function agentsAddress(trip: Trip) {
     tdcheckout: 'true',
     hostId: trip.host_id,
   });
-  return `${settings.agentsPortal}/#/booking/${encodeURIComponent(trip.experience_id)}/?${query}`;
+  return `${pageSettings.agentsPortal}/#/booking/${encodeURIComponent(trip.experience_id)}/?${query}`;
 }
 
 /** Reads the trip now and whenever the guest comes back to it. */

@@ -1,4 +1,5 @@
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 
 export interface ScheduleEntry {
   title: string;
@@ -24,7 +25,7 @@ export const CHRISTMAS_SCHEDULE: readonly { day: string; entries: readonly Sched
       {
         ...entry('Office playlist', 'One song from home, by each of us. No skipping.', 'Full Day', 'vienna-music'),
         buttonText: 'See Playlist',
-        buttonUrl: settings.christmasPlaylist.page,
+        buttonUrl: pageSettings.christmasPlaylist.page,
       },
       entry('Carols, more or less', 'Bas has a guitar. The rest of us have opinions.', '4PM - 5PM', 'prague-evening'),
       entry('Guess the host', 'Ten hosts hum a song from their city. Who is where?', '1PM', 'lisbon-night'),

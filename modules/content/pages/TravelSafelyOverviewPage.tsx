@@ -3,7 +3,7 @@ import { FeatureFlags } from 'core/experiments/feature-flags';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Switch, useIsOverPage, useLocation } from 'core/navigation/router';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { SafetyArticleCards } from 'modules/homescreen/components/blocks/SafetyArticleCards';
 import { Page } from 'modules/page/components/Page';
 import { VideoModal } from 'modules/ui/components/video/VideoModal';
@@ -18,12 +18,14 @@ import styles from './TravelSafely.module.css';
 
 const HOME = '/travel-safely/';
 
-const TravelSafelyVideo = () => <VideoModal videoUrl={settings.travelTips.video} onClose={() => browserHistory.goBack(HOME)} />;
+const TravelSafelyVideo = () => (
+  <VideoModal videoUrl={pageSettings.travelTips.video} onClose={() => browserHistory.goBack(HOME)} />
+);
 const routes = [{ path: `${HOME}video`, render: () => <TravelSafelyVideo /> }];
 
 function ChiefExecutive() {
   const { t, rich } = useTranslation();
-  const { firstName, portrait } = settings.chiefExecutive;
+  const { firstName, portrait } = pageSettings.chiefExecutive;
   return (
     <QuoteBlock
       image={portrait}
@@ -43,7 +45,7 @@ export default function TravelSafelyOverviewPage() {
       <TravelSafelyHead
         meta_title="Travel Safely - Tavendi"
         intro="Information about travelling and Covid-19"
-        image={settings.travelSafelyHeader}
+        image={pageSettings.travelSafelyHeader}
         image_alt="Man and woman with masks pointing"
       />
       <TravelSafelyHeader />

@@ -1,7 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Modal, ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
@@ -29,7 +29,7 @@ export default function FamilyFriendlyModal() {
         <Image
           animate
           className={styles.Photo}
-          src={settings.familyPhoto}
+          src={pageSettings.familyPhoto}
           height={size.height}
           options={{ ...size, crop: 'fill' }}
         />

@@ -1,5 +1,5 @@
 import { Analytics } from 'core/analytics/analytics';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -31,7 +31,7 @@ export function ExperiencesCard() {
         <Image
           animate
           {...SIZE}
-          src={settings.experiencesPicture}
+          src={hostSettings.experiencesPicture}
           options={{ ...SIZE, crop: 'fill', dpr: '2.0' }}
           alt="3 horizontal stacked experience cards"
         />

@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { useWindowSize } from 'core/browser/use-window-size';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { buttonClass } from 'modules/ui/components/buttons/button-variants';
 import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { BecomeHostCtaLink } from './BecomeHostCtaLink';
@@ -29,7 +29,7 @@ export function BecomeHostHeader({ onVisible }: { onVisible: (isVisible: boolean
         photo={{
           ...size,
           fetchPriority: 'high',
-          src: settings.recruitment.header,
+          src: hostSettings.recruitment.header,
           options: { ...size, crop: 'fill', gravity: 'faces', quality: 80, dpr: '2.0' },
         }}
       >

@@ -1,7 +1,7 @@
 import type { TextKey } from 'core/i18n/translator';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useWindowSize } from 'core/browser/use-window-size';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { Page } from 'modules/page/components/Page';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -9,7 +9,7 @@ import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import styles from './BecomeAnAmbassadorPage.module.css';
 
-const { ambassadors, ambassadorSurvey } = settings.recruitment;
+const { ambassadors, ambassadorSurvey } = hostSettings.recruitment;
 
 const LISTS: readonly { title: TextKey; texts: readonly TextKey[] }[] = [
   {

@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { useAccount } from 'modules/auth/use-account';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
@@ -51,7 +51,7 @@ function BecomeHostExplainModal() {
         </ol>
       </ModalBody>
       <ModalFooter>
-        <ExternalLinkButton gradient href={settings.recruitment.hostQuestionnaire}>
+        <ExternalLinkButton gradient href={hostSettings.recruitment.hostQuestionnaire}>
           {t('BecomeHostPage.Common.getStarted')}
         </ExternalLinkButton>
       </ModalFooter>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
 import { HeartIcon } from 'modules/icons/components/HeartIcon';
@@ -23,7 +23,7 @@ import { Questions } from '../components/Questions';
 import { TextBlock } from '../components/TextBlock';
 import styles from './BecomeHostPage.module.css';
 
-const { city, offer } = settings.recruitment;
+const { city, offer } = hostSettings.recruitment;
 
 /** Wins locals for hosting. */
 export default function BecomeHostPage() {

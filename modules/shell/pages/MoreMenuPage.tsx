@@ -86,7 +86,7 @@ function MoreMenuList() {
           {t('Navbar.Buttons.myAssignments')}
         </MenuPage>
       )}
-      <MenuPage url={settings.helpCentre} icon={[HelpIcon, 25, 25]}>
+      <MenuPage url={settings.helpCenter} icon={[HelpIcon, 25, 25]}>
         {t('Navbar.Buttons.help')}
       </MenuPage>
       {roles.isAdmin() && (

@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { PriceService } from 'core/prices/price-service';
 import type { Trip, TripPreview } from 'core/records/trip';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { useCurrency } from 'modules/currency/use-currency';
 import { getCouponCodes, getShownPrice, hasCashPayment, isOnline, isStored } from 'modules/booking/trip-values';
 import { CancellationPolicyLink } from '../trip/CancellationPolicyLink';
@@ -16,7 +16,7 @@ const { getPrettyPrice } = PriceService;
 /** What a trip costs, and how it is paid. Coupons can be used once the trip is reserved. */
 export function PricingDetails({ trip }: { trip: Trip | TripPreview }) {
   const { t } = useTranslation();
-  const isExcluded = !!trip.experience_id && trip.experience_id === settings.excludedExperienceId;
+  const isExcluded = !!trip.experience_id && trip.experience_id === pageSettings.excludedExperienceId;
   return (
     <section className={styles.PricingDetails}>
       <PriceList trip={trip} />

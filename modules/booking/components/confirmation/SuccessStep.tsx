@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { stepPath } from 'modules/booking/confirmation-steps';
 import { isDefaultAvatar } from 'modules/ui/components/pictures/default-avatar';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
@@ -40,7 +40,7 @@ export function SuccessStep({ trip }: { trip: Trip }) {
       <Image
         animate
         className={styles.Place}
-        src={trip.photo ?? settings.tripPicture}
+        src={trip.photo ?? pageSettings.tripPicture}
         options={{ width: 1600, height: 608, crop: 'fill' }}
       />
       <div className={styles.Meeting} onAnimationEnd={() => browserHistory.replace(next)}>

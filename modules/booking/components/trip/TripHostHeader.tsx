@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -18,7 +18,7 @@ interface Props {
 /** What a trip is about, and who leads it. */
 export function TripHostHeader({ title, host, photo, label }: Props) {
   const { rich } = useTranslation();
-  const picture = photo ?? settings.tripPicture;
+  const picture = photo ?? pageSettings.tripPicture;
   const name = <span>{host.firstName}</span>;
   return (
     <div className={styles.Header}>

@@ -1,5 +1,5 @@
 import { useId, useRef, useState } from 'react';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { findRecipient } from 'modules/campaigns/christmas/recipients';
 import { HeartIcon } from 'modules/icons/components/HeartIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -32,7 +32,7 @@ export function CardItem({ id, message }: Props) {
         </Button>
       </div>
       {/* oxlint-disable-next-line jsx-a11y/media-has-caption -- music */}
-      <audio ref={song} preload="none" src={settings.christmasSong} />
+      <audio ref={song} preload="none" src={pageSettings.christmasSong} />
       <Modal show={isOpen} aria-labelledby={titleId} overlayClassName={styles.WrappingPaper} onClose={() => setIsOpen(false)}>
         <ModalBody className={styles.Body}>
           <span className={styles.Sticker}>

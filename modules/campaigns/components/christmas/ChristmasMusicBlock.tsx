@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { Section } from 'modules/ui/components/layout/Section';
 import styles from './ChristmasMusicBlock.module.css';
 
@@ -17,7 +17,7 @@ export const ChristmasMusicBlock = () => (
       </p>
       <iframe
         title="Christmas playlist"
-        src={settings.christmasPlaylist.player}
+        src={pageSettings.christmasPlaylist.player}
         width="300"
         height="480"
         loading="lazy"

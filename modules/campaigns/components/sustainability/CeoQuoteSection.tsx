@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import styles from './CeoQuoteSection.module.css';
@@ -7,7 +7,7 @@ import { NEAR } from './GoalCard';
 const SIZE = { width: 112, height: 112 };
 
 export function CeoQuoteSection() {
-  const { firstName, lastName, portrait } = settings.chiefExecutive;
+  const { firstName, lastName, portrait } = pageSettings.chiefExecutive;
   const signature = `${firstName} ${lastName}, CEO Tavendi`;
   return (
     <section className={styles.Section}>

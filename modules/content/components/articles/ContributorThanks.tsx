@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { Strong } from 'modules/ui/components/text/Strong';
 import { ArticleParagraph } from './ArticleText';
@@ -9,7 +9,7 @@ export const ContributorThanks = ({ contributor }: { contributor?: string }) => 
   <ArticleParagraph className={styles.Text}>
     <Strong weight="semi-bold">Many thanks to {contributor} for sharing these insights!</Strong> Do you have some tips to share
     with other hosts? Send them to use{' '}
-    <OutsideLink href={settings.hostTipsForm} target="_blank" className={styles.Link}>
+    <OutsideLink href={hostSettings.hostTipsForm} target="_blank" className={styles.Link}>
       here.
     </OutsideLink>
   </ArticleParagraph>

@@ -1,7 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { useFluxStore } from 'core/store/bindings';
 import { HERO_IMAGE_SIZES } from 'modules/discovery/hero-image-sizes';
 import { OriginalsItem } from 'modules/experience/components/card/OriginalsItem';
@@ -39,7 +39,7 @@ function FamilyFriendlyHero() {
       className={styles.Hero}
       photo={{
         ...size,
-        src: settings.familyHeader,
+        src: pageSettings.familyHeader,
         options: { ...size, crop: 'fill' },
         alt: 'Tavendi Family Friendly: Make your kids feel really special',
       }}

@@ -1,6 +1,6 @@
 import { address } from 'core/http/address';
 import type { ExperienceHost } from 'core/records/host';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { pictureUrl, type CloudinaryOptions } from 'modules/ui/components/pictures/cloudinary-url';
 import { ExternalTab, More } from './AdminLinks';
 import styles from './ExperienceAdmin.module.css';
@@ -28,7 +28,7 @@ export function AdminHostRow({ host, hasPictures }: Props) {
         {firstName} {lastName}:
       </span>
       <a href={address`/impersonate/${id}`}>become {firstName}</a>
-      <a href={`${settings.backOffice}/#/users/${encodeURIComponent(id)}`}>brunsel {firstName}</a>
+      <a href={`${pageSettings.backOffice}/#/users/${encodeURIComponent(id)}`}>brunsel {firstName}</a>
       {hasPictures && (
         <More label={`avatar of ${firstName}`}>
           avatar: <ExternalTab href={pictureUrl(photo, round(96))}>96px</ExternalTab>

@@ -1,4 +1,6 @@
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
+import { serviceSettings } from 'core/settings/services';
 import { address, withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -31,13 +33,14 @@ export default function ExperienceAdminMenu({ experience }: { experience: Experi
   const { language } = useTranslation();
   const { id, title, photos, account, hosts, is_originals } = experience;
   const search = id.slice(0, 8);
-  const texts = (name: string) => withQueryValues(`${settings.translationService}/v/latest/${language}/${name}`, { search });
+  const texts = (name: string) =>
+    withQueryValues(`${serviceSettings.translationService}/v/latest/${language}/${name}`, { search });
   return (
     <>
       <h2 className={styles.Title}>Experience</h2>
       <p className={styles.Row}>
         <span className={styles.Label}>{title}</span>
-        <a href={`${settings.backOffice}/#/experience/${id}`}>brunsel</a>
+        <a href={`${pageSettings.backOffice}/#/experience/${id}`}>brunsel</a>
         {id}
       </p>
       <p>

@@ -1,6 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PayoutAccount } from 'core/records/payout';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -69,7 +69,7 @@ function AccountRow({ id, isPreferred, details }: PayoutAccount) {
 function NoAccounts() {
   const { t, rich } = useTranslation();
   const link = (text: string) => (
-    <ExternalLink elementType="a" url={`${settings.profileSite}/profile`}>
+    <ExternalLink elementType="a" url={`${hostSettings.profileSite}/profile`}>
       {text}
     </ExternalLink>
   );

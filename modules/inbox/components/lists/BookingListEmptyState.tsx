@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { useTranslation } from 'core/i18n/use-translation';
 import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
 import { useAccount } from 'modules/auth/use-account';
@@ -25,7 +25,7 @@ function HostAdvice() {
   const { t, rich } = useTranslation();
   const profile = (
     <a
-      href={settings.profileSite}
+      href={hostSettings.profileSite}
       target="_blank"
       rel="noopener noreferrer"
       onClick={(event) => {

@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import styles from './LearningFeedbackBlock.module.css';
 
@@ -11,7 +11,7 @@ export const LearningFeedbackBlock = () => (
         Your opinion helps us create materials that are useful to you and your fellow hosts. Please don’t hold back on sharing
         your honest opinion!
       </p>
-      <ExternalLinkButton size="S" target="_blank" href={settings.learning.feedbackSurvey}>
+      <ExternalLinkButton size="S" target="_blank" href={hostSettings.learning.feedbackSurvey}>
         Share your thoughts
       </ExternalLinkButton>
     </section>
@@ -21,7 +21,7 @@ export const LearningFeedbackBlock = () => (
         You as a host are the expert of hosting. Share your knowledge and top tips with us and get featured in our training
         materials!
       </p>
-      <ExternalLinkButton size="S" invertedBorder target="_blank" href={settings.learning.tipsSurvey}>
+      <ExternalLinkButton size="S" invertedBorder target="_blank" href={hostSettings.learning.tipsSurvey}>
         Share your expertise
       </ExternalLinkButton>
     </section>

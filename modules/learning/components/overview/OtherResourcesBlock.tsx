@@ -1,4 +1,4 @@
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { HelpIcon } from 'modules/icons/components/HelpIcon';
 import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
@@ -14,7 +14,7 @@ export const OtherResourcesBlock = () => (
         <b>Private Instagram community for hosts</b>
         <br />
         Share stories with other hosts and see the latest updates from Tavendi{' '}
-        <OutsideLink target="_blank" href={settings.learning.community}>
+        <OutsideLink target="_blank" href={hostSettings.learning.community}>
           here
         </OutsideLink>
         .
@@ -24,7 +24,7 @@ export const OtherResourcesBlock = () => (
         <b>FAQ</b>
         <br />
         What to do when you need to reschedule? How do the payments work? See all frequently asked questions{' '}
-        <OutsideLink target="_blank" href={settings.hostSupport.helpPage}>
+        <OutsideLink target="_blank" href={hostSettings.hostSupport.helpPage}>
           here.
         </OutsideLink>
       </p>

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useInView } from 'core/browser/use-in-view';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { ArticleSlices } from 'modules/content/components/articles/ArticleSlices';
 import { CogIcon } from 'modules/icons/components/CogIcon';
 import type { LearningArticle } from 'modules/learning/learning-content';
@@ -24,7 +24,7 @@ export function LearningArticleView({ article: { id, prismicId, title, step, sli
       {isAdmin && platformTests.isWebBuild() && (
         <a
           className={styles.Edit}
-          href={`${settings.learning.editor}documents~b=working&c=published&l=en-us/${prismicId}`}
+          href={`${hostSettings.learning.editor}documents~b=working&c=published&l=en-us/${prismicId}`}
           target="_blank"
           rel="noopener noreferrer"
         >

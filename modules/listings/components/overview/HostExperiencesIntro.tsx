@@ -1,5 +1,5 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
 import { useHeadingId } from 'modules/page/components/PageBody';
@@ -24,7 +24,7 @@ export function HostExperiencesIntro() {
         Your Experiences
       </h1>
       <div className={styles.Welcome}>
-        <Image src={settings.wavingPicture} alt="Waving guy" {...picture} options={{ ...picture, crop: 'fill' }} />
+        <Image src={hostSettings.wavingPicture} alt="Waving guy" {...picture} options={{ ...picture, crop: 'fill' }} />
         <div>
           <h2 className={styles.Hello}>Welcome, {account?.firstName}!</h2>
           <p>{textFor(useHostRecommendations())}</p>

@@ -1,7 +1,7 @@
 import { HostListingStatus } from 'core/constants/host-status';
 import { openExternalPage } from 'core/navigation/external-pages';
 import type { HostListing } from 'core/records/listing';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { shorten } from 'modules/listings/itinerary-texts';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Card } from 'modules/ui/components/layout/Card';
@@ -43,7 +43,7 @@ export function HostOfferCard({ id, image, title, status, inReview }: Props) {
           <Button size="S" invertedBorder onClick={() => (isPublished ? unpublishOffer : publishOffer)(id)}>
             {isPublished ? 'Unpublish' : 'Publish'}
           </Button>
-          <Button size="S" plain onClick={() => void openExternalPage(`${settings.listingEditor}#id=${id}`)}>
+          <Button size="S" plain onClick={() => void openExternalPage(`${hostSettings.listingEditor}#id=${id}`)}>
             Edit
           </Button>
         </div>

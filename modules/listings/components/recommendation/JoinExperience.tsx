@@ -3,7 +3,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { isApiError } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
@@ -32,7 +32,7 @@ export function JoinExperience({ itineraryId, experienceName }: Props) {
   const { account } = useAccount();
   const { actions, isSaving } = useHostRecommendations();
   const [error, setError] = useState('');
-  const { name, photo } = settings.experienceManager;
+  const { name, photo } = hostSettings.experienceManager;
 
   function decline() {
     track('Not yet');

@@ -1,6 +1,6 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
@@ -12,7 +12,7 @@ import { useSampleRecommendations } from './SampleRecommendationsProvider';
 export function ApplicationConfirmationModal() {
   const { account } = useAccount();
   const { reset } = useSampleRecommendations().actions;
-  const { name, photo } = settings.communityManager;
+  const { name, photo } = hostSettings.communityManager;
   const close = () => {
     browserHistory.replace('/');
     reset();

@@ -4,6 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { Stop, Stops } from 'modules/experience/components/sections/Stops';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { MarkerIcon } from 'modules/icons/components/MarkerIcon';
@@ -110,7 +111,7 @@ function Header({ experience, upcomingOffer }: SampleRecommendation) {
       <AspectRatio aspectRatio="16:9">
         {(childClass) => (
           <Image
-            src={experience.mainPhoto || settings.recommendationPicture}
+            src={experience.mainPhoto || hostSettings.recommendationPicture}
             options={width < 992 ? { width, crop: 'scale' } : { width: 830, height: 467, crop: 'fill' }}
             className={childClass}
           />

@@ -1,6 +1,6 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import type { SampleRecommendation } from 'modules/listings/sample-recommendations';
 import { HourglassIcon } from 'modules/icons/components/HourglassIcon';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
@@ -68,7 +68,7 @@ function SampleRecommendationCard({ id, experience, status, upcomingOffer }: Sam
             <div className={childClass}>
               <Image
                 animate
-                src={experience.mainPhoto || settings.recommendationPicture}
+                src={experience.mainPhoto || hostSettings.recommendationPicture}
                 options={{ width, crop: 'scale' }}
                 className={styles.Picture}
               />

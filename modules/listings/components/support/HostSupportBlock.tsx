@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { Section } from 'modules/ui/components/layout/Section';
 import styles from './HostSupportBlock.module.css';
 
-const { helpPage, email, phone, messaging } = settings.hostSupport;
+const { helpPage, email, phone, messaging } = hostSettings.hostSupport;
 const digitsOf = (number: string) => number.replace(/\D/g, '');
 const report = (way: string) => Analytics.track('Host homepage', 'Click', `Support ${way}`);
 

@@ -1,7 +1,7 @@
 import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import styles from './PersonalizeOfferBanner.module.css';
@@ -39,7 +39,7 @@ export function PersonalizeOfferBanner() {
         animate
         containerClass={styles.BannerRight}
         className={styles.Image}
-        src={settings.personalizePicture}
+        src={pageSettings.personalizePicture}
         {...SIZE}
         options={{ ...SIZE, crop: 'fill' }}
       />

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import type { ReactNode } from 'react';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { useOfferForm } from 'modules/offer/offer-form';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -22,7 +22,7 @@ export function BaseExperienceImage({ photo, children }: Props) {
     <div className={clsx(styles.ImageContainer, isDark && styles.Dark)}>
       <Image
         animate
-        src={photo ?? settings.personalizedOfferPicture}
+        src={photo ?? hostSettings.personalizedOfferPicture}
         width={width}
         height={height}
         options={{ width, height, crop: 'fill', ...(isDark && { raw: 'b_black,o_75', fetch_format: 'jpg' }) }}

@@ -1,5 +1,6 @@
 import { ExcludeOnPlatforms } from 'core/browser/platforms';
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
@@ -29,11 +30,11 @@ export const HelpBlock = ExcludeOnPlatforms(['app'])(() => (
       <ExternalLinkButton
         gradient
         target="_blank"
-        href={`mailto:${settings.onlineSupport}?subject=Question%20about%20Tavendi%20live`}
+        href={`mailto:${pageSettings.onlineSupport}?subject=Question%20about%20Tavendi%20live`}
       >
         Send email
       </ExternalLinkButton>
-      <p>or mail to {settings.onlineSupport}</p>
+      <p>or mail to {pageSettings.onlineSupport}</p>
     </div>
     <p className={styles.ResponseTime}>
       Response time: <b>within 48 hours</b>

@@ -2,6 +2,7 @@ import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { InvitationBooking } from 'core/records/invitation';
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { toPlainText } from 'modules/experience/product-json-ld';
 import { Head } from 'modules/page/components/Head';
 import { TwitterCard } from 'modules/page/components/TwitterCard';
@@ -24,9 +25,9 @@ export const InviteeHead = IncludeOnPlatforms(['marzel', 'server'])(({ booking }
         <meta property="og:description" content={DESCRIPTION} />
         <meta property="og:type" content="website" />
         <meta property="og:url" content={url} />
-        <meta property="og:image" content={settings.invitationPicture} />
+        <meta property="og:image" content={pageSettings.invitationPicture} />
       </Head>
-      <TwitterCard url={url} title={title} description={DESCRIPTION} image={settings.invitationPicture} handle="Tavendi" />
+      <TwitterCard url={url} title={title} description={DESCRIPTION} image={pageSettings.invitationPicture} handle="Tavendi" />
     </>
   );
 });

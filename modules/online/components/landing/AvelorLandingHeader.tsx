@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './Avelor.module.css';
 
@@ -9,7 +10,7 @@ const report = (label: string) =>
 
 /** Leads to what the airline advises its travellers. */
 const AdviceLink = ({ label, children }: { label: string; children: ReactNode }) => (
-  <a href={settings.avelorAdvice} target="_blank" rel="noopener noreferrer" onClick={() => report(label)}>
+  <a href={pageSettings.avelorAdvice} target="_blank" rel="noopener noreferrer" onClick={() => report(label)}>
     {children}
   </a>
 );

@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import { browserHistory } from 'core/navigation/history';
 import { withoutQueryValue } from 'core/navigation/paths';
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { CompanyLogin } from 'modules/campaigns/components/partners/CompanyLogin';
 import styles from './OnlineCompanyLogin.module.css';
 
@@ -23,7 +24,7 @@ const COMPANY_LOGIN_LAYOUTS: Readonly<Record<string, Layout>> = {
       </>
     ),
   },
-  [settings.onlinePartner]: { logoWidth: 150 },
+  [pageSettings.onlinePartner]: { logoWidth: 150 },
 };
 
 interface Props {

@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { LightbulbIcon } from 'modules/icons/components/LightbulbIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
@@ -20,7 +20,7 @@ export function ProfilePhotoField({ photo, onPicture }: { photo?: string; onPict
         <LightbulbIcon width={18} height={24} />
         <span>
           {t('HostProfile.Basics.photoTip')}{' '}
-          <ExternalLinkButton plain target="_blank" href={settings.profilePhotoHelp}>
+          <ExternalLinkButton plain target="_blank" href={hostSettings.profilePhotoHelp}>
             {t('HostProfile.Basics.learnMore')}
           </ExternalLinkButton>
         </span>

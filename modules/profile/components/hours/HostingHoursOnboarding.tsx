@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { useOwnAccount } from 'modules/profile/use-own-account';
 import { Modal } from 'modules/ui/components/layers/Modal';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
@@ -19,7 +19,7 @@ export function HostingHoursOnboarding({ onClose }: { onClose: () => void }) {
   );
   const steps = [
     {
-      header: <TeamMemberHeader {...settings.hostTeam.partnerships} role={t('HostProfile.Hours.partnerships')} />,
+      header: <TeamMemberHeader {...hostSettings.hostTeam.partnerships} role={t('HostProfile.Hours.partnerships')} />,
       title: (
         <>
           {t('HostProfile.Hours.hi', { firstName })}

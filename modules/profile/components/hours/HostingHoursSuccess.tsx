@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { useOwnAccount } from 'modules/profile/use-own-account';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
@@ -17,7 +17,7 @@ export function HostingHoursSuccess({ hours }: { hours: number }) {
   const leave = () => (state?.origin ? browserHistory.go(-2) : browserHistory.replace('/host/profile/'));
   return (
     <>
-      <TeamMemberHeader {...settings.hostTeam.marketing} role={t('HostProfile.Hours.marketeer')} />
+      <TeamMemberHeader {...hostSettings.hostTeam.marketing} role={t('HostProfile.Hours.marketeer')} />
       <ModalBody className={styles.Body}>
         <h2>
           {t('HostProfile.Hours.thanks', { firstName })}

@@ -1,7 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostLicense, HostLicensePermission } from 'core/records/portfolio';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { LICENSE_PERMISSION_OPTIONS, ownPermissions } from 'modules/profile/license-permissions';
 import { LICENSE_CATEGORY, type Licenses } from 'modules/profile/use-licenses';
@@ -21,7 +21,7 @@ function LicenseList({ licenses }: { licenses: readonly HostLicense[] }) {
   if (licenses.length === 0) {
     return (
       <LicenseEmptyState
-        image={settings.licensePictures.noLicenses}
+        image={hostSettings.licensePictures.noLicenses}
         title={t('HostProfile.Licenses.none')}
         text={t('HostProfile.Licenses.noneText')}
         caption={t('HostProfile.Licenses.add')}
@@ -48,7 +48,7 @@ function LicensePermissionsSummary({ permissions }: { permissions: readonly Host
   if (permissions.length === 0) {
     return (
       <LicenseEmptyState
-        image={settings.licensePictures.noPermissions}
+        image={hostSettings.licensePictures.noPermissions}
         title={t('HostProfile.Licenses.noOptions')}
         text={t('HostProfile.Licenses.noOptionsText')}
         caption={t('HostProfile.Licenses.addOptions')}

@@ -3,7 +3,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { UrlHelper } from 'core/navigation/external-pages';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { SocialIcon } from 'modules/icons/components/SocialIcon';
@@ -48,7 +48,7 @@ function FooterTop({ isMobile }: { isMobile: boolean }) {
       <ul className={styles.Social}>
         {(Object.keys(NETWORKS) as Network[]).map((name) => (
           <li key={name}>
-            <a {...newTab} href={settings.socialPages[name]} aria-label={NETWORKS[name]}>
+            <a {...newTab} href={pageSettings.socialPages[name]} aria-label={NETWORKS[name]}>
               {isNear && <SocialIcon name={name} width={20} height={20} fill="#fff" />}
             </a>
           </li>

@@ -3,6 +3,7 @@ import type { TextKey } from 'core/i18n/translator';
 import { UrlHelper } from 'core/navigation/external-pages';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 
 interface FooterLink {
   /** A text of the tables, or a name that is the same in every language. */
@@ -13,7 +14,7 @@ interface FooterLink {
 
 const link = (key: TextKey, to: string): FooterLink => ({ text: { key }, to });
 const named = (text: string, to: string): FooterLink => ({ text, to });
-const help = (path: string) => `${settings.helpCentre}/${path}/`;
+const help = (path: string) => `${settings.helpCenter}/${path}/`;
 
 /** Made when it is drawn: addresses of our own site name the language. */
 export const footerBlocks = (): { title: TextKey; links: FooterLink[] }[] => [
@@ -45,8 +46,8 @@ export const footerBlocks = (): { title: TextKey; links: FooterLink[] }[] => [
     links: [
       link('Footer.Links.ourStory', withCurrentLanguagePrefix('/info/about-tavendi/')),
       link('Footer.Links.press', UrlHelper.url('/about/press/')),
-      named('Jobs', settings.jobsPage),
-      named('Blog', settings.blogPage),
+      named('Jobs', pageSettings.jobsPage),
+      named('Blog', pageSettings.blogPage),
       named('Tavendi For Teams', settings.teamsPage),
       named('Sustainability', '/sustainability'),
     ],

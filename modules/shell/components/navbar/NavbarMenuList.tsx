@@ -65,7 +65,7 @@ export default function NavbarMenuList({ onClick, isMobile = false, isHost = fal
   const close = { onClick };
 
   const help = (
-    <MenuPage {...close} url={settings.helpCentre} icon={[HelpIcon, 25, 25]}>
+    <MenuPage {...close} url={settings.helpCenter} icon={[HelpIcon, 25, 25]}>
       {t('Navbar.Buttons.help')}
     </MenuPage>
   );

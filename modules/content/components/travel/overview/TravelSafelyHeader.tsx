@@ -1,6 +1,6 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -24,7 +24,7 @@ export function TravelSafelyHeader() {
           </div>
           <Image
             {...size}
-            src={settings.travelSafelyHeader}
+            src={pageSettings.travelSafelyHeader}
             options={{ ...size, crop: 'fill' }}
             fetchPriority="high"
             className={styles.Picture}

@@ -1,7 +1,8 @@
 import clsx from 'clsx';
 import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
-import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
+import { serviceSettings } from 'core/settings/services';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { pictureUrl } from 'modules/ui/components/pictures/cloudinary-url';
@@ -12,7 +13,7 @@ import styles from './TravelVideoSection.module.css';
 /** The film as a picture of its tenth second, which opens it. */
 function OpensVideo() {
   const { t } = useTranslation();
-  const still = pictureUrl(`${settings.travelTips.video}.jpg`, {
+  const still = pictureUrl(`${pageSettings.travelTips.video}.jpg`, {
     width: 850,
     height: 450,
     crop: 'fill',
@@ -30,8 +31,8 @@ function OpensVideo() {
 
 function Player() {
   const { language } = useTranslation();
-  const { film } = settings.travelTips;
-  const address = withQueryValues(settings.placeFilms.player + film, {
+  const { film } = pageSettings.travelTips;
+  const address = withQueryValues(serviceSettings.placeFilms.player + film, {
     cc_lang_pref: language,
     cc_load_policy: 1,
     modestbranding: 1,
