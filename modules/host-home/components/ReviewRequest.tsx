@@ -4,6 +4,7 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
+import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { SectionTitle } from 'modules/ui/components/text/SectionTitle';
 import styles from './Dialogs.module.css';
 
@@ -19,13 +20,15 @@ export function ReviewRequest({ contactId, onSent }: { contactId: string; onSent
   });
   const placeholder = t('UserEnvironment.PersonalizeOfferForm.writeYourRequest');
   return (
-    <form {...form.props} className={styles.Body}>
-      <SectionTitle>{t('UserEnvironment.ModalContent.requestAReview')}</SectionTitle>
-      <AutoGrowTextArea {...form.field('message')} aria-label={placeholder} placeholder={placeholder} />
-      <ValidationError error={form.error} />
-      <Button type="submit" isLoading={form.isSending} disabled={!form.values.message}>
-        Send message
-      </Button>
-    </form>
+    <ModalBody>
+      <form {...form.props} className={styles.Body}>
+        <SectionTitle>{t('UserEnvironment.ModalContent.requestAReview')}</SectionTitle>
+        <AutoGrowTextArea {...form.field('message')} aria-label={placeholder} placeholder={placeholder} />
+        <ValidationError error={form.error} />
+        <Button type="submit" isLoading={form.isSending} disabled={!form.values.message}>
+          Send message
+        </Button>
+      </form>
+    </ModalBody>
   );
 }

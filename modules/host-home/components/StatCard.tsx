@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { PathDialog } from 'modules/page/components/PathDialog';
+import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
@@ -33,7 +34,7 @@ export function StatCard({ name, period, score, recommended, verdict, isLoading,
       <article className={styles.StatCard} aria-busy={isLoading}>
         <div className={styles.Figure}>
           <h3 className={styles.Name}>
-            <Link to={`${PAGE}${path}/`} state={OVER_ITS_PAGE} className={styles.Link}>
+            <Link to={`${PAGE}${path}/`} state={OVER_ITS_PAGE} className={coverLink}>
               {name}
             </Link>{' '}
             <span className={styles.Period}>{period}</span>

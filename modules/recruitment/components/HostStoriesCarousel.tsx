@@ -7,8 +7,7 @@ import { getHelloGreet } from 'modules/places/greetings';
 import { HOST_STORIES, type HostStory } from 'modules/recruitment/host-stories';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
-import { Image } from 'modules/ui/components/pictures/Image';
-import { NoScriptImage } from 'modules/ui/components/pictures/NoScriptImage';
+import { PictureTile } from 'modules/ui/components/pictures/PictureTile';
 import styles from './HostStoriesCarousel.module.css';
 
 const report = (action: string, { id }: HostStory) => Analytics.track(window.currentPageCategory, action, id);
@@ -18,9 +17,7 @@ const SIZE = { width: 286, height: 380 };
 export const HostStoriesCarousel = () => (
   <Carousel className={styles.Cards}>
     {HOST_STORIES.map((host) => (
-      <li key={host.id}>
-        <PremiumHostCard host={host} />
-      </li>
+      <PremiumHostCard key={host.id} host={host} />
     ))}
   </Carousel>
 );
@@ -31,28 +28,24 @@ function PremiumHostCard({ host }: { host: HostStory }) {
   useEffect(() => {
     if (isSeen) report('Host visible', host);
   }, [isSeen, host]);
-  const picture = { src: host.photo, alt: `Host ${host.fullName}`, ...SIZE };
   return (
-    <article ref={watch} className={styles.Card}>
-      {isSeen ? (
-        <Image animate {...picture} className={styles.Photo} options={{ ...SIZE, crop: 'fill', gravity: 'face', dpr: '2.0' }} />
-      ) : (
-        <NoScriptImage {...picture} />
-      )}
-      <p>
-        {getHelloGreet()} {t('HostCard.Text.iAm')}
-      </p>
-      <h3 className={styles.Name}>
-        <Link
-          to={withLanguagePrefix(`/host/${host.pretty_url || host.id}/`, language)}
-          onClick={() => report('Host slider click', host)}
-        >
-          {host.firstName}, {host.personal_title}
-        </Link>
-      </h3>
-      <p className={styles.More} aria-hidden>
-        {t('ExperiencePage.Host.moreAboutMe')}
-      </p>
-    </article>
+    <li ref={watch}>
+      <PictureTile as="article" {...SIZE} gravity="face" src={host.photo} alt={`Host ${host.fullName}`} className={styles.Card}>
+        <p>
+          {getHelloGreet()} {t('HostCard.Text.iAm')}
+        </p>
+        <h3 className={styles.Name}>
+          <Link
+            to={withLanguagePrefix(`/host/${host.pretty_url || host.id}/`, language)}
+            onClick={() => report('Host slider click', host)}
+          >
+            {host.firstName}, {host.personal_title}
+          </Link>
+        </h3>
+        <p className={styles.More} aria-hidden>
+          {t('ExperiencePage.Host.moreAboutMe')}
+        </p>
+      </PictureTile>
+    </li>
   );
 }

@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { memo, useId } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { useIsMobile } from 'core/browser/use-is-mobile';
@@ -6,6 +7,7 @@ import type { Experience } from 'core/records/experience';
 import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirmationIcon';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
 import { formatCityName } from 'modules/places/display-names';
+import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { Rating } from 'modules/ui/components/text/Rating';
 import { getCardHost, getExperienceDuration, getPhotoText, getSubCategoryText } from 'modules/experience/experience-texts';
@@ -65,7 +67,7 @@ export const ExperienceCard = memo(function ExperienceCard(props: ExperienceCard
           experience={experience}
           forceHost={forceHost}
           preferredLanguage={preferredLanguage}
-          className={styles.Link}
+          className={clsx(coverLink, styles.Link)}
           data-test-id="ExperienceCardLink"
           onClick={() => onClick?.(experience, index)}
         >

@@ -11,6 +11,7 @@ import { Separator } from 'modules/experience/components/card/Separator';
 import { getExperienceDuration } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
 import { formatSubCategory } from 'modules/places/display-names';
+import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { RatingWithCount } from 'modules/ui/components/text/RatingWithCount';
 import { CardPicture } from '../CardPicture';
 import styles from './OverviewExperienceCard.module.css';
@@ -62,7 +63,7 @@ export function OverviewExperienceCard(props: Props) {
       <div className={styles.Words}>
         {!isRow && <p className={styles.Kind}>{kind()}</p>}
         <h3 className={styles.Title}>
-          <ExperienceLink experience={experience} className={styles.Link} onClick={open}>
+          <ExperienceLink experience={experience} className={clsx(coverLink, styles.Link)} onClick={open}>
             {title}
           </ExperienceLink>
         </h3>

@@ -1,3 +1,4 @@
+import clsx from 'clsx';
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withLanguagePrefix } from 'core/navigation/paths';
@@ -9,6 +10,7 @@ import { CompactReviewCard } from 'modules/experience/components/card/CompactRev
 import { toReviewCard } from 'modules/experience/components/card/to-review-card';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
@@ -84,7 +86,7 @@ function ExperienceLinkCard({ review }: { review: SearchReview }) {
         <h4 className={styles.Title}>
           {experience ? (
             <Link
-              className={styles.Link}
+              className={clsx(coverLink, styles.Link)}
               to={`${withLanguagePrefix(`/experience/${experience.pretty_url}/`, language)}?${query}`}
               onClick={() => reportOverview('Click experience in review', title)}
             >

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Card } from 'modules/ui/components/layout/Card';
 import { LearningCardFigure, type FigureProps } from './LearningCardFigure';
@@ -18,7 +19,7 @@ export const LearningCenterCard = ({ color = 'green', icon, logo, title, categor
     <div className={styles.Top}>
       <LearningCardFigure color={color} icon={icon} logo={logo} />
       <h3 className={styles.Title}>
-        <Link to={`learning-center/${category}/${id}/`} className={styles.Link} aria-label={`Go to article for ${title}`}>
+        <Link to={`learning-center/${category}/${id}/`} className={coverLink} aria-label={`Go to article for ${title}`}>
           {title}
         </Link>
       </h3>

@@ -7,6 +7,7 @@ import { usePricePerPerson } from 'modules/experience/use-price-per-person';
 import { ShareIcon } from 'modules/icons/components/ShareIcon';
 import { getOnlineHost } from 'modules/online/online-host';
 import { shareExperience } from 'modules/online/share-experience';
+import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import styles from './LiveExperienceCard.module.css';
@@ -76,7 +77,7 @@ export const LiveExperienceCard = memo(function LiveExperienceCard(props: Props)
       <div className={styles.Details}>
         <p className={styles.Host}>{t('ExperiencePage.BookBlock.withHost', { hostName: host.firstName })}</p>
         <h3 id={titleId} className={styles.Title}>
-          <Link to={experiencePath(experience)} state={{ experience }} className={styles.Link}>
+          <Link to={experiencePath(experience)} state={{ experience }} className={clsx(coverLink, styles.Link)}>
             {experience.title}
           </Link>
         </h3>

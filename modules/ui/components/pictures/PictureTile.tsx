@@ -1,22 +1,26 @@
 import clsx from 'clsx';
 import type { ReactNode } from 'react';
+import type { CloudinaryOptions } from './cloudinary-url';
 import { LazyImage } from './LazyImage';
 import styles from './PictureTile.module.css';
 
 interface Props {
-  as?: 'li' | 'div';
+  as?: 'li' | 'div' | 'article';
   src?: string | null;
   alt: string;
   /** Of the picture. The tile itself has the size that its class gives it. */
   width: number;
   height: number;
+  /** Which part of it is shown. */
+  gravity?: CloudinaryOptions['gravity'];
+  /** `--darkening` darkens the picture in another way. */
   className?: string;
   /** White words. A link in their heading covers the whole tile. */
   children: ReactNode;
 }
 
 /** A picture with words on it, as one large link. */
-export const PictureTile = ({ as: Element = 'li', src, alt, width, height, className, children }: Props) => (
+export const PictureTile = ({ as: Element = 'li', src, alt, width, height, gravity, className, children }: Props) => (
   <Element className={clsx(styles.PictureTile, className)}>
     <LazyImage
       animate
@@ -25,7 +29,7 @@ export const PictureTile = ({ as: Element = 'li', src, alt, width, height, class
       alt={alt}
       width={width}
       height={height}
-      options={{ width, height, crop: 'fill' }}
+      options={{ width, height, gravity, crop: 'fill' }}
       draggable={false}
     />
     {children}
