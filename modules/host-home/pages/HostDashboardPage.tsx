@@ -11,12 +11,11 @@ import type { IconProps } from 'modules/icons/Icon';
 import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
-import { Link } from 'modules/ui/components/buttons/Link';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
-import { Emoji } from 'modules/ui/components/text/Emoji';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
 import { ForHost } from '../components/ForHost';
 import { StatCard } from '../components/StatCard';
+import { getStatTexts } from '../components/stat-texts';
 import { VerdictIcon } from '../components/VerdictIcon';
 import { getPerformanceStat, verdictOn, type Verdict } from '../performance';
 import { getTimeAsHost } from '../time-as-host';
@@ -52,7 +51,6 @@ function TimeAsHost({ info }: { info: Account['extraInfo'] }) {
   );
 }
 
-const thumbUp = <Emoji label="Thumb up">👍</Emoji>;
 /** Nothing where there is no number, or none to speak of. */
 const shown = (number: number | undefined, before = '', after = '') => (number ? `${before}${number}${after}` : '');
 
@@ -62,6 +60,7 @@ function Performance({ firstName }: { firstName: string }) {
   const accountable = useRef<HTMLElement>(null);
 
   const hasFailed = status === LOADING_STATUS.FAILED;
+  const texts = getStatTexts(firstName);
   const state = { isLoading: !data && !hasFailed, hasFailed };
   const review = getPerformanceStat(data, 'review_score');
   const response = getPerformanceStat(data, 'response_time');
@@ -94,38 +93,7 @@ function Performance({ firstName }: { firstName: string }) {
             recommended={shown(review.lowerBound, '> ')}
             verdict={isLiked}
             path="review-score"
-            advice={{
-              good: (
-                <>
-                  {thumbUp} <b>Keep up the great work!</b> Your guests have been really happy with you.
-                </>
-              ),
-              warning: (
-                <>
-                  <b>Look out.</b> Your current review score is below average. Always aim to give each guest a truly memorable
-                  experience and write a message in the chat to ask for their review.
-                </>
-              ),
-            }}
-            explanation={
-              <>
-                <p>
-                  <b>This metric shows you your all-time review score.</b>
-                </p>
-                <p>
-                  Reviews are important & help you to stand out! The higher your review score and number of reviews are, the more
-                  chances you have to get booked.
-                </p>
-                <p>
-                  Tavendi always sends guests notifications & reminders to write reviews for you. However, we noticed it works
-                  best if hosts ask for a review directly.
-                </p>
-                <p>
-                  <b>Tip: </b>Send your guests a thank you message for a great time together via the Tavendi chat, and use this to
-                  remind them to write you a review.
-                </p>
-              </>
-            }
+            {...texts.reviewScore}
           />
         </section>
         <section ref={accountable} className={styles.Column}>
@@ -138,39 +106,7 @@ function Performance({ firstName }: { firstName: string }) {
             recommended={shown(response.upperBound, '< ', 'h')}
             verdict={verdictOn(data, 'response_time')}
             path="responsetime-score"
-            advice={{
-              good: (
-                <>
-                  {thumbUp} <b>Awesome work {firstName}!</b> Your response time is shorter than average.
-                </>
-              ),
-              warning: (
-                <>
-                  <b>Look out.</b> Your current response time is too high. Your guests will be happier with a more prompt reply.{' '}
-                  <br />
-                  <b>Tip:</b> turn on your app push notifications to never miss a thing!
-                </>
-              ),
-            }}
-            explanation={
-              <>
-                <p>
-                  <b>This metric shows you how long it takes you on average to write the first reply to a guest.</b>
-                </p>
-                <p>
-                  A wise person once said: "Reply unto others as you would have them reply to you." These wise persons are the
-                  most successful Tavendi hosts!
-                </p>
-                <p>
-                  The faster you reply to the guests' very first message to you, the more comfortable they will feel having you as
-                  a host.
-                </p>
-                <p>
-                  <b>Tip:</b> set a moment during the day to reply to your customers, as a lot of top hosts do. Make sure to also
-                  activate your push notifications in the app: this way, you’ll never miss a thing!
-                </p>
-              </>
-            }
+            {...texts.responseTime}
           />
           <StatCard
             {...state}
@@ -180,38 +116,7 @@ function Performance({ firstName }: { firstName: string }) {
             recommended={shown(cancels.upperBound, '< ')}
             verdict={verdictOn(data, 'cancels_transfers')}
             path="cancels-transfers-score"
-            advice={{
-              good: (
-                <>
-                  {thumbUp} <b>You are the best {firstName}!</b> You're a host guests truly can rely on.
-                </>
-              ),
-              warning: (
-                <>
-                  <b>Look out.</b> No one likes to be canceled on. Of course things can happen, but prevent future issues by{' '}
-                  <Link to="/host-agenda/">updating your availability.</Link>
-                </>
-              ),
-            }}
-            explanation={
-              <>
-                <p>
-                  <b>This metric shows you the amount of cancelations or transfers in the current month.</b>
-                </p>
-                <p>
-                  Let’s face it: no one likes to be cancelled on. Cancelling or transferring your booking to another host have a
-                  direct negative effect on your host income and performance on the website. So it’s a lose-lose situation for
-                  both you and your guests!
-                </p>
-                <p>
-                  Of course we understand things might happen, but we strongly recommend to minimize your cancellations and
-                  transfers.
-                </p>
-                <p>
-                  <b>Tip: </b>Keep <Link to="/host-agenda/">your agenda</Link> up-to-date frequently to prevent issues.
-                </p>
-              </>
-            }
+            {...texts.cancels}
           />
         </section>
       </div>

@@ -8,7 +8,8 @@ import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { QuizEnd } from '../components/quiz/QuizEnd';
 import { QuizQuestion } from '../components/quiz/QuizQuestion';
 import { QuizStart } from '../components/quiz/QuizStart';
-import { getQuizResult, HOST_QUIZZES, type HostQuiz, type QuizAnswers } from '../host-quizzes';
+import { HOST_QUIZZES, type HostQuiz } from '../host-quizzes';
+import { getQuizResult, type QuizAnswers } from '../quiz-result';
 
 /** A short quiz for hosts: an explanation, a page for each question, and the result. */
 export default function HostQuizPage() {

@@ -1,11 +1,7 @@
 import { createContext, use, useEffect, useMemo, useReducer, type ReactNode } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import {
-  SAMPLE_RECOMMENDATIONS,
-  SAMPLE_STATE,
-  sampleRecommendationsReducer,
-  type SampleAction,
-} from 'modules/listings/sample-recommendations';
+import { SAMPLE_RECOMMENDATIONS } from 'modules/listings/sample-recommendations';
+import { SAMPLE_STATE, sampleRecommendationsReducer, type SampleAction } from 'modules/listings/sample-recommendations-state';
 
 const createActions = (dispatch: (action: SampleAction) => void) => ({
   fetchRecommendations() {

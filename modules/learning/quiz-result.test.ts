@@ -1,5 +1,6 @@
 import { expect, it } from 'vitest';
-import { getQuizResult, HOST_QUIZZES } from './host-quizzes';
+import { HOST_QUIZZES } from './host-quizzes';
+import { getQuizResult } from './quiz-result';
 
 it.each(HOST_QUIZZES.map((quiz) => [quiz.id, quiz] as const))('%s can be passed, and failed by one answer', (_id, quiz) => {
   for (const { options, answer } of quiz.questions) {
