@@ -16,7 +16,7 @@ export interface EventFormValues {
 }
 
 /** What is wrong, by the field below which it stands. */
-export type EventFormErrors = Partial<Record<'dateStart' | 'dateEnd' | 'recurrence' | 'title' | 'submit', TextKey>>;
+type EventFormErrors = Partial<Record<'dateStart' | 'dateEnd' | 'recurrence' | 'title' | 'submit', TextKey>>;
 
 const timeText = (time: Date): TimeString => format(time, 'HH:mm');
 const at = (date: DateString, time: TimeString) => parseISO(`${date}T${time}`);

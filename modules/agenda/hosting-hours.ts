@@ -5,7 +5,7 @@ import type { TimeString } from 'core/time/times';
 const WEEKDAYS: readonly WeekdayCode[] = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
 
 /** A part of a day in which the host takes no guests. */
-export interface ClosedStretch {
+interface ClosedStretch {
   start: TimeString;
   end: TimeString;
   /** Hours from midnight, and hours that it lasts, to the quarter. */

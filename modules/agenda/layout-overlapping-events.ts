@@ -1,7 +1,7 @@
 import type { EventInstance } from './event-instance';
 
 /** An event of one day with its place in the hours, in pixels. */
-export interface EventItem {
+interface EventItem {
   top: number;
   height: number;
   startDate: Date;

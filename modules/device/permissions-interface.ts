@@ -3,7 +3,7 @@ import { deviceStorage } from 'core/browser/device-storage';
 /** What came of the last question for a position, for browsers that can't be asked how a permission stands. */
 export const LAST_ANSWER = 'geolocationPermission';
 
-export interface Descriptor {
+interface Descriptor {
   name: string;
   [option: string]: unknown;
 }

@@ -2,7 +2,7 @@ import type { PayoutAccount, PayoutDraft, PayoutMethodId } from 'core/records/pa
 
 const STEPS = ['METHOD', 'DETAILS', 'CONFIRM'] as const;
 
-export interface PayoutWizard {
+interface PayoutWizard {
   step: (typeof STEPS)[number];
   account: PayoutDraft;
 }

@@ -2,7 +2,7 @@ import type { CourseQuestion } from 'core/records/learning';
 import { nameToUuid } from 'core/text/name-uuid';
 
 /** A test in the middle: which questions are still to come, and how many were answered right. */
-export interface CourseTest {
+interface CourseTest {
   page: 'start' | 'question' | 'rejected' | 'completed';
   questions: readonly CourseQuestion[];
   /** So many from the front are answered right. */

@@ -1,7 +1,7 @@
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import { SAMPLE_RECOMMENDATIONS, type SampleRecommendation } from './sample-recommendations';
 
-export interface SampleState {
+interface SampleState {
   recommendations: { data: readonly SampleRecommendation[]; status: LoadingStatus };
   /** Ids, in the order in which they were chosen. */
   selectedRecommendations: readonly string[];

@@ -2,7 +2,7 @@ import type { DateString } from 'core/time/days';
 import { isPast, readDay } from 'modules/search/guests-and-dates';
 
 /** When the guest travels; an end stands behind a start only. */
-export interface SearchDates {
+interface SearchDates {
   from?: DateString | null;
   to?: DateString | null;
 }

@@ -7,7 +7,7 @@ interface OnlineList {
   shortText: string;
 }
 
-export interface OnlineCategory extends OnlineList {
+interface OnlineCategory extends OnlineList {
   name: string;
   /** A host at work, on a tablet; an id on the media server. */
   ipad: string;

@@ -2,7 +2,7 @@ import type { HostExpertiseEntry } from 'core/records/portfolio';
 
 export type ExpertiseCategory = 'Art' | 'FoodDrinks' | 'SpecialTourTypes' | 'History' | 'LocalCulture';
 
-export interface ExpertiseType extends HostExpertiseEntry {
+interface ExpertiseType extends HostExpertiseEntry {
   category: ExpertiseCategory;
   /** There is a text that says more about it. */
   hasInfo?: true;

@@ -11,7 +11,7 @@ const USUAL_SIZE = 4;
 export const LARGEST_SIZE = 9;
 
 /** What a host chose: names of options, or their own words, in the order of choosing. The sizes outlive their mode. */
-export interface TransportChoice {
+interface TransportChoice {
   modes: string[];
   car: number;
   boat: number;

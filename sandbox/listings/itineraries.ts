@@ -32,7 +32,7 @@ const pricesOf = ({ pricing }: Experience) =>
   );
 
 /** A tour that many share, as its hosts read it. */
-export function itineraryOf({ experience }: Offer): Itinerary {
+function itineraryOf({ experience }: Offer): Itinerary {
   const { attributes, lists, subCategoryFormatted, address } = experience;
   const [tier, concept, expertise] = DESIGNS[subCategoryFormatted] ?? ['city', 'Open Route', ''];
   const starts = [...lists.starting_times].sort();

@@ -10,7 +10,7 @@ import { piece } from '../world';
 
 const portfolios = piece(createPortfolios);
 
-export function portfolioOf(c: Context, hostId: string): Portfolio {
+function portfolioOf(c: Context, hostId: string): Portfolio {
   const known = portfolios(c).get(hostId) ?? emptyPortfolio();
   portfolios(c).set(hostId, known);
   return known;

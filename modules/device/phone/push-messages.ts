@@ -9,7 +9,7 @@ import type { PushMessageData } from '../app-services';
 /** A link that opens the app comes with the notification that it stood in: the page is the link's. */
 const MUTED_BY_LINK = 5000;
 
-export interface PushMessages {
+interface PushMessages {
   opened$: Observable<PushMessageData>;
   received$: Observable<PushMessageData>;
 }

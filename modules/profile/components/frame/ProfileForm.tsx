@@ -9,7 +9,7 @@ import { HostSidePanelLayout } from './HostSidePanelLayout';
 import { ProfileFormWarningRoutes } from './ProfileFormWarningRoutes';
 
 /** What the frame has to know of a form. */
-export interface FormState {
+interface FormState {
   /** By which analytics know the form. */
   category: string;
   isChanged: boolean;

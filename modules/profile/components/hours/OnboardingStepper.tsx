@@ -7,7 +7,7 @@ import { ModalFooter } from 'modules/ui/components/layers/Modal';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import styles from './OnboardingStepper.module.css';
 
-export interface OnboardingStep {
+interface OnboardingStep {
   header: ReactNode;
   title: ReactNode;
   content: ReactNode;
