@@ -38,8 +38,7 @@ const locateByDevice = () =>
   );
 
 /** A vaguer point never takes the place of a better one. */
-const betterPoint = (known: LocationPoint, next: LocationPoint) =>
-  LEVEL[known.quality] > LEVEL[next.quality] ? known : next;
+const betterPoint = (known: LocationPoint, next: LocationPoint) => (LEVEL[known.quality] > LEVEL[next.quality] ? known : next);
 
 /** A phone that can be found while the app isn't on screen. */
 export interface LocationInBackground {
