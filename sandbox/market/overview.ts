@@ -19,9 +19,11 @@ function topTours(offers: readonly Offer[], kinds: readonly string[], query: URL
 export function overviewOf(query: URLSearchParams): OverviewSearchResult {
   const search = readSearch(query);
   const atPlace = market().offers.filter(search.isAt);
-  const found = mixed(atPlace.filter((offer) => search.fits(offer) && passes(search, offer)));
+  const all = mixed(atPlace.filter((offer) => search.fits(offer) && passes(search, offer)));
+  /** What is told live from there has a page of its own. */
+  const found = all.filter(({ experience }) => experience.experienceType !== 'online');
   const kinds = [...new Set(found.map(({ experience }) => experience.subCategoryFormatted))];
-  const hosts = hostsOfOffers(found);
+  const hosts = hostsOfOffers(all);
   return {
     experiences: {
       hits: { hits: hitsOf(found.slice(0, 12), query), total: found.length },
