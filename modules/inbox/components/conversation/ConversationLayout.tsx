@@ -26,6 +26,8 @@ interface Props {
 export function ConversationLayout({ contactId, contact, offline, ...entries }: Props) {
   const { t } = useTranslation();
   const { path, isMobile, back } = useSection();
+  // On a phone it is a page of its own.
+  const Heading = isMobile ? 'h1' : 'h2';
   return (
     <ChatContainer>
       <header className={styles.Header}>
@@ -37,7 +39,7 @@ export function ConversationLayout({ contactId, contact, offline, ...entries }: 
         {contact && (
           <>
             <Avatar size={40} url={contact.photo} />
-            <h2 className={styles.Name}>{contact.firstName}</h2>
+            <Heading className={styles.Name}>{contact.firstName}</Heading>
             <Link to={`${path}/${contactId}/details/`} className={styles.Details}>
               {t('UserEnvironment.Common.details')}
             </Link>
