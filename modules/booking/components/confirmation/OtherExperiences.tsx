@@ -17,22 +17,21 @@ export function OtherExperiences({ trip }: { trip: Trip }) {
   const isOnline = trip.experience_type === 'online';
   return (
     <section className={styles.OtherExperiences}>
-      <header>
-        <h2>{t('SearchPage.SubTitle.otherThingsToDoWithoutCity')}</h2>
-        <Link
-          to={isOnline ? '/online/' : `/s/${slugify(trip.country)}/${slugify(trip.city)}/`}
-          onClick={confirmationEvents.toSearch}
-        >
-          {isOnline
-            ? t('ConfirmationPage.Suggestions.allOnline')
-            : t('SearchPage.SearchResults.removeFilterNoticeTextLocation', { location: formatCityName(trip.city) })}
-        </Link>
-      </header>
+      <h2>{t('SearchPage.SubTitle.otherThingsToDoWithoutCity')}</h2>
       <CardRow>
         {experiences.map((experience) => (
           <OriginalsItem key={experience.id} isMobile as="li" experience={experience} />
         ))}
       </CardRow>
+      <Link
+        className={styles.SeeAll}
+        to={isOnline ? '/online/' : `/s/${slugify(trip.country)}/${slugify(trip.city)}/`}
+        onClick={confirmationEvents.toSearch}
+      >
+        {isOnline
+          ? t('ConfirmationPage.Suggestions.allOnline')
+          : t('SearchPage.SearchResults.removeFilterNoticeTextLocation', { location: formatCityName(trip.city) })}
+      </Link>
     </section>
   );
 }
