@@ -22,6 +22,14 @@ const isOnline = (trip: StoredTrip) =>
 const cents = (euros: number) => Math.round(euros * 100) / 100;
 const momentAt = (trip: StoredTrip, at: number) => nowAt(trip, at - Date.now());
 
+/** An offer keeps its host's title, unless that is the experience's own. */
+function titleOf(c: Context, trip: StoredTrip) {
+  const experience = experienceOf(trip);
+  const offered = trip.offer?.trip_details.title;
+  if (offered && offered !== experience?.title) return offered;
+  return experience ? titleFor(experience, readersLanguage(c)) : 'A day made for you';
+}
+
 /** The trip as its checkout reads it, before it is stored. */
 export function previewOf(c: Context, trip: StoredTrip): TripPreview {
   const experience = experienceOf(trip);
@@ -29,7 +37,7 @@ export function previewOf(c: Context, trip: StoredTrip): TripPreview {
   const isInstant = experience?.attributes.instantConfirmation === 'true';
   return {
     status: trip.status,
-    title: trip.offer?.trip_details.title || (experience && titleFor(experience, readersLanguage(c))) || 'A day made for you',
+    title: titleOf(c, trip),
     photo: experience?.mainPhoto ?? PICTURE,
     experience_id: trip.experienceId ?? '',
     experience_type: isOnline(trip) ? 'online' : (experience?.experienceType ?? 'tours'),
