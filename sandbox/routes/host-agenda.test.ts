@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest';
 import type { AgendaItem, StartingTimesByHost } from 'core/records/agenda';
+import type { Experience } from 'core/records/experience';
 import type { LoginReply } from 'core/records/session';
 import { HOST_IDS, PASSWORD } from '../data/accounts';
 import { VEvent } from '../agenda/vevent';
@@ -55,15 +56,23 @@ test.each([
   expect(await starts()).toEqual(left);
 });
 
-test('what a host blocks is no longer free for guests', async () => {
+test('what a host blocks is no longer free for guests, and nothing is while the host is on leave', async () => {
   const { ask } = await openSeries();
   const offer = market().offers.find(({ experience }) => experience.title.startsWith('Supplì'))!;
+  const { id } = offer.experience;
   const day = agendaOf(offer).days.at(-1)!;
   const [time] = timesOf(offer, offer.experience.hosts[0]!, day);
-  const times = async () =>
-    (await (await ask('GET', `/api/v2/experience/agenda/times/${offer.experience.id}/${day}`)).json()) as StartingTimesByHost;
+  const read = async <Answer>(path: string) => (await (await ask('GET', path)).json()) as Answer;
+  const times = () => read<StartingTimesByHost>(`/api/v2/experience/agenda/times/${id}/${day}`);
+  const days = async () => (await read<Experience>(`/api/v3/experience/${id}`)).availabledates;
   expect((await times())[HOST_IDS.giulia]).toContain(time);
+  expect(await days()).toContain(day);
   const { ical } = VEvent.create({ id: 'nap', begin: `${day}T12:00`, end: `${day}T18:00`, summary: '' });
   await ask('POST', '/api/v3/agenda', { ical });
   expect(await times()).toEqual({});
+  expect(await days()).not.toContain(day);
+
+  expect(await days()).not.toEqual([]);
+  await ask('PUT', `/api/v1/portfolio/host/${HOST_IDS.giulia}/status`, { status: { type: 'OutOfOffice' }, reason: 'studies' });
+  expect(await days()).toEqual([]);
 });

@@ -1,7 +1,9 @@
+import type { ReactNode } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { matchPath } from 'core/navigation/find-route';
 import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation, useParams } from 'core/navigation/router';
+import { AppTopBar } from 'modules/page/components/AppTopBar';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { ApplicationConfirmationModal } from '../components/sample/ApplicationConfirmationModal';
@@ -24,9 +26,16 @@ export default function SampleRecommendationsPage() {
   );
 }
 
+const withWayBack = (above: string, page: ReactNode) => (
+  <>
+    <AppTopBar above={above} />
+    {page}
+  </>
+);
+
 const pages = [
-  { path: `${BASE}/all`, render: () => <RecommendationsListPage /> },
-  { path: `${BASE}/submit`, render: () => <SubmitApplicationsPage /> },
+  { path: `${BASE}/all`, render: () => withWayBack('/host/home/', <RecommendationsListPage />) },
+  { path: `${BASE}/submit`, render: () => withWayBack(`${BASE}/all/`, <SubmitApplicationsPage />) },
   { path: `${BASE}/:id`, render: () => <RecommendationDetailRoute /> },
   { path: BASE, render: () => <Redirect to={`${BASE}/all/`} /> },
 ];
