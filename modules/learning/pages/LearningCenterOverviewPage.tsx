@@ -2,6 +2,7 @@ import { FeatureFlags } from 'core/experiments/feature-flags';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { Section } from 'modules/ui/components/layout/Section';
@@ -36,7 +37,7 @@ export default function LearningCenterOverviewPage() {
             <CoursesBlock />
           </Section>
         )}
-        <Loaded from={collections}>
+        <Loaded from={collections} skeleton={<LoadingDots className={styles.Loading} />}>
           {(all) => (
             <>
               <CategorySection
