@@ -15,6 +15,7 @@ import { PageLoading } from 'modules/page/components/PageLoading';
 import { PathDialog } from 'modules/page/components/PathDialog';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { TestCompleted } from '../components/test/TestCompleted';
 import { TestProgress } from '../components/test/TestProgress';
@@ -111,13 +112,13 @@ function Test({ course, onFinish }: TestProps) {
       <div lang="en">
         <nav className={styles.Bar}>
           {isUnderWay && (
-            <button type="button" aria-label="Restart the test" onClick={() => open('restart')}>
+            <RoundButton label="Restart the test" onClick={() => open('restart')}>
               <ChevronIcon direction="left" width={8} height={14} />
-            </button>
+            </RoundButton>
           )}
-          <button type="button" className={styles.Exit} aria-label="Leave the test" onClick={() => open('exit')}>
+          <RoundButton className={styles.Exit} label="Leave the test" onClick={() => open('exit')}>
             <CrossIcon width={14} height={14} />
-          </button>
+          </RoundButton>
         </nav>
         {!isMobile && progress}
         <div key={test.page} className={styles.Content}>

@@ -4,6 +4,7 @@ import { ExcludeOnPlatforms } from 'core/browser/platforms';
 import { BANNER_KEYS } from 'core/constants/device-keys';
 import { settings } from 'core/settings';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './BusinessBanner.module.css';
@@ -39,9 +40,9 @@ const BusinessBanner = ExcludeOnPlatforms(['server', 'app'])(() => {
             </a>
           </p>
         </div>
-        <button type="button" className={styles.Close} aria-label="close" onClick={close}>
+        <RoundButton className={styles.Close} label="close" onClick={close}>
           <CloseIcon width={12} height={12} />
-        </button>
+        </RoundButton>
       </PageContainer>
     </aside>
   );

@@ -6,6 +6,7 @@ import { useAgendaPlace } from 'modules/agenda/use-agenda-place';
 import { useWeek } from 'modules/agenda/use-week';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import styles from './DayHeader.module.css';
 
 interface Props {
@@ -39,13 +40,13 @@ export function DayHeader({ date, onTurn }: Props) {
         ))}
       </ul>
       <div className={styles.FullDate}>
-        <button type="button" className={styles.Turn} aria-label={t('HostAgenda.Title.previousDay')} onClick={() => onTurn(-1)}>
+        <RoundButton className={styles.Turn} label={t('HostAgenda.Title.previousDay')} onClick={() => onTurn(-1)}>
           <ChevronIcon direction="left" width={10} height={17} />
-        </button>
+        </RoundButton>
         <p aria-live="polite">{writeDate(date, 'weekday with year')}</p>
-        <button type="button" className={styles.Turn} aria-label={t('HostAgenda.Title.nextDay')} onClick={() => onTurn(1)}>
+        <RoundButton className={styles.Turn} label={t('HostAgenda.Title.nextDay')} onClick={() => onTurn(1)}>
           <ChevronIcon width={10} height={17} />
-        </button>
+        </RoundButton>
       </div>
     </>
   );

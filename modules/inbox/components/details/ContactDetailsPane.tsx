@@ -12,6 +12,7 @@ import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { usePopoverLayer } from 'modules/ui/components/layers/use-popover-layer';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -43,9 +44,9 @@ export default function ContactDetailsPane({ contact, isLeaving }: Props) {
     <aside ref={pane} aria-label={t('UserEnvironment.Common.details')} className={clsx(styles.Pane, isLeaving && styles.Leaving)}>
       <header className={styles.Header}>
         <h2>{t('UserEnvironment.Common.details')}</h2>
-        <button type="button" aria-label={t('UserEnvironment.ActionText.close')} className={styles.Close} onClick={close}>
+        <RoundButton label={t('UserEnvironment.ActionText.close')} className={styles.Close} onClick={close}>
           <CloseIcon width={18} height={18} />
-        </button>
+        </RoundButton>
       </header>
       <div className={styles.Body}>
         {!contact.company_name && (

@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { SharedLocation } from 'core/records/message';
 import { RepeatIcon } from 'modules/icons/components/RepeatIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
 import { useCurrentPosition } from 'modules/inbox/use-current-position';
@@ -36,9 +37,9 @@ export function ShareLocationPanel({ onShare, onClose }: Props) {
             {data && (
               <>
                 <LocationMapButton latitude={data.coords.latitude} longitude={data.coords.longitude} className={fill} />
-                <button type="button" aria-label={t('Inbox.Share.refresh')} className={styles.Refresh} onClick={onRefresh}>
+                <RoundButton raised label={t('Inbox.Share.refresh')} className={styles.Refresh} onClick={onRefresh}>
                   <RepeatIcon width={16} height={16} />
-                </button>
+                </RoundButton>
               </>
             )}
           </>

@@ -3,6 +3,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { Page } from 'modules/page/components/Page';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import styles from './QuizLayout.module.css';
@@ -27,9 +28,9 @@ export function QuizLayout({ heading, onBack, footer, children }: Props) {
         className={styles.Bar}
         onBack={onBack}
         actions={
-          <button type="button" className={styles.Close} aria-label="Close" onClick={close}>
+          <RoundButton label="Close" onClick={close}>
             <CloseIcon width={12} height={12} />
-          </button>
+          </RoundButton>
         }
       />
       <Page heading={heading} className={styles.Content}>

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { CogIcon } from 'modules/icons/components/CogIcon';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './HostOfferMenu.module.css';
 import { useHostOffers } from './HostOffersProvider';
@@ -11,15 +12,9 @@ export function HostOfferMenu({ id }: { id: string }) {
   const close = () => setIsOpen(false);
   return (
     <div className={styles.HostOfferMenu}>
-      <button
-        type="button"
-        className={styles.ToggleButton}
-        aria-label="More options"
-        aria-expanded={isOpen}
-        onClick={() => setIsOpen(!isOpen)}
-      >
+      <RoundButton label="More options" aria-expanded={isOpen} onClick={() => setIsOpen(!isOpen)}>
         <CogIcon width={16} height={16} />
-      </button>
+      </RoundButton>
       <Popover show={isOpen} noBackdrop name="hostOfferMenu" className={styles.DropDown} onClose={close}>
         <button
           type="button"

@@ -8,6 +8,7 @@ import { useAccount } from 'modules/auth/use-account';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import { Strong } from 'modules/ui/components/text/Strong';
@@ -56,9 +57,9 @@ export function JoinExperience({ itineraryId, experienceName }: Props) {
     <>
       <ModalHeader hasBorder className={styles.Header}>
         <h1 id="joinExperience">join experience</h1>
-        <button type="button" className={styles.Close} aria-label="close" onClick={decline}>
+        <RoundButton className={styles.Close} label="close" onClick={decline}>
           <CloseIcon width={12} height={12} />
-        </button>
+        </RoundButton>
       </ModalHeader>
       <ModalBody className={styles.Body}>
         <div className={styles.Avatar}>

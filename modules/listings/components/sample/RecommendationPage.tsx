@@ -13,6 +13,7 @@ import { Page } from 'modules/page/components/Page';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
@@ -118,9 +119,9 @@ function Header({ experience, upcomingOffer }: SampleRecommendation) {
         )}
       </AspectRatio>
       {useIsMobile() && (
-        <button type="button" className={styles.Close} aria-label={t('UserEnvironment.Common.back')} onClick={toList}>
+        <RoundButton raised className={styles.Close} label={t('UserEnvironment.Common.back')} onClick={toList}>
           <CloseIcon width={12} height={12} />
-        </button>
+        </RoundButton>
       )}
       {upcomingOffer && <p className={styles.Upcoming}>Upcoming offer</p>}
       <h1 id={useHeadingId()} className={styles.Title}>

@@ -1,6 +1,9 @@
 import type { Examples } from 'modules/ui/examples';
+import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { BackButton } from './BackButton';
 import { Button } from './Button';
+import { HelpButton } from './HelpButton';
+import { RoundButton } from './RoundButton';
 
 export default {
   title: 'Button',
@@ -34,5 +37,15 @@ export default {
     ),
     disabled: <Button disabled>Save</Button>,
     BackButton: <BackButton />,
+    HelpButton: <HelpButton label="What is this?" isOpen={false} />,
+    'RoundButton, flat and raised': (
+      <div style={{ display: 'flex', gap: 12 }}>
+        {[false, true].map((raised) => (
+          <RoundButton key={`${raised}`} raised={raised} label="Close">
+            <CloseIcon width={12} height={12} />
+          </RoundButton>
+        ))}
+      </div>
+    ),
   },
 } satisfies Examples;

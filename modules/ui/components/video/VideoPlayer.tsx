@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { Children, useEffect, useEffectEvent, useRef, useState, type ComponentProps, type ReactElement } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
+import { RoundButton } from '../buttons/RoundButton';
 import { FullscreenIcon } from 'modules/icons/components/FullscreenIcon';
 import { subtitlesOf } from './film-address';
 import { MuteButton } from './MuteButton';
@@ -138,14 +139,9 @@ export function VideoPlayer(props: Props) {
       {!controls && displayIcons && isPlaying && (
         <div className={styles.Controls}>
           <MuteButton muted={isMuted} className={props.muteClassName} onClick={() => setIsMuted(!isMuted)} />
-          <button
-            type="button"
-            className={styles.FullscreenButton}
-            aria-label={t('Common.Labels.fullscreen')}
-            onClick={fillScreen}
-          >
+          <RoundButton raised label={t('Common.Labels.fullscreen')} onClick={fillScreen}>
             <FullscreenIcon fullscreen={isFullscreen} />
-          </button>
+          </RoundButton>
         </div>
       )}
     </div>
