@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { Explanation } from '../components/explanations/Explanation';
 import styles from '../components/explanations/Explanation.module.css';
-import { Tick } from '../components/sections/Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 
 export default function FamilyFriendlyHostPage() {
   const { t } = useTranslation();

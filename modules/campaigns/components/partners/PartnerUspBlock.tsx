@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { Tick } from 'modules/experience/components/sections/Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 import { PartnerText } from 'modules/experience/components/suggestions/PartnerText';
 import type { B2BPartner } from 'modules/experience/partners';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';

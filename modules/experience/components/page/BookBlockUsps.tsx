@@ -1,7 +1,7 @@
 import clsx from 'clsx';
 import { useTranslation } from 'core/i18n/use-translation';
 import { NumberIcon } from 'modules/icons/components/NumberIcon';
-import { Tick } from '../sections/Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 import styles from './BookBlockUsps.module.css';
 
 /** What speaks for every experience, below the booking box while there is room. */

@@ -3,7 +3,7 @@ import type { Experience } from 'core/records/experience';
 import { isCancelable } from 'modules/experience/page-subject';
 import styles from './ExperienceGoodToKnow.module.css';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
-import { Tick } from './Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 
 interface PointsProps {
   title: string;

@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import styles from './ExperienceHighlights.module.css';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
-import { Tick } from './Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 
 interface Props {
   highlights: readonly string[];

@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { helpArticle } from 'core/navigation/help-article';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { Tick } from './Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 import styles from './UspBlock.module.css';
 
 const COVID_ARTICLE = helpArticle('coronavirus-information-for-guests');

@@ -1,6 +1,6 @@
 import type { Itinerary } from 'core/records/itinerary';
-import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { Tick } from 'modules/ui/components/text/Tick';
 import { TabbedSection } from '../tabs/TabbedLayout';
 import styles from './Management.module.css';
 import { Notice } from './Notice';
@@ -26,14 +26,11 @@ export const DirectionsTab = ({ itinerary: { pointsOfInterest } }: { itinerary: 
       </Notice>
       <ol className={styles.List}>
         {pointsOfInterest.map(({ title, description }, i) => (
-          <li key={i}>
-            <CheckmarkIcon width={14} height={12} className={styles.Checkmark} />
-            <div>
-              <h3>{title || `Point of interest ${i + 1}`}</h3>
-              <p className={styles.Soft}>District</p>
-              <p>{description}</p>
-            </div>
-          </li>
+          <Tick key={i}>
+            <h3>{title || `Point of interest ${i + 1}`}</h3>
+            <p className={styles.Soft}>District</p>
+            <p>{description}</p>
+          </Tick>
         ))}
       </ol>
     </section>

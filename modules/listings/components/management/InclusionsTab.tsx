@@ -1,6 +1,5 @@
 import type { Itinerary } from 'core/records/itinerary';
-import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
-import { CrossIcon } from 'modules/icons/components/CrossIcon';
+import { Tick } from 'modules/ui/components/text/Tick';
 import { TabbedSection } from '../tabs/TabbedLayout';
 import styles from './Management.module.css';
 import { Notice } from './Notice';
@@ -21,9 +20,7 @@ const GuestExpectations = ({ inclusions, exclusions }: Record<'inclusions' | 'ex
     <h3>Included:</h3>
     <ul className={styles.List}>
       {inclusions.map((text) => (
-        <li key={text}>
-          <CheckmarkIcon width={14} height={12} className={styles.Checkmark} /> {text}
-        </li>
+        <Tick key={text}>{text}</Tick>
       ))}
     </ul>
     {exclusions.length > 0 && (
@@ -31,9 +28,9 @@ const GuestExpectations = ({ inclusions, exclusions }: Record<'inclusions' | 'ex
         <h3>Not included:</h3>
         <ul className={styles.List}>
           {exclusions.map((text) => (
-            <li key={text}>
-              <CrossIcon width={12} height={12} className={styles.Cross} /> {text}
-            </li>
+            <Tick key={text} isMissing>
+              {text}
+            </Tick>
           ))}
         </ul>
       </>

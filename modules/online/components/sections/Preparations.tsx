@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Tick } from 'modules/experience/components/sections/Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 import { CookingClassIcon } from 'modules/icons/components/CookingClassIcon';
 import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
 import { OnlineSectionTitle } from './OnlineSectionTitle';

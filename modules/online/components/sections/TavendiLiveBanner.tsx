@@ -1,5 +1,5 @@
 import { line } from 'modules/experience/components/sections/fact-icons';
-import { Tick } from 'modules/experience/components/sections/Tick';
+import { Tick } from 'modules/ui/components/text/Tick';
 import { Promises } from 'modules/experience/components/sections/UspBlock';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import styles from './TavendiLiveBanner.module.css';

@@ -12,6 +12,7 @@ import { RatingWithCount } from '../text/RatingWithCount';
 import { SectionHeader } from '../text/SectionHeader';
 import { SectionTitle } from '../text/SectionTitle';
 import { Strong } from '../text/Strong';
+import { Tick } from '../text/Tick';
 import { TopBar } from './TopBar';
 import { WordsOnPhoto } from '../pictures/WordsOnPhoto';
 
@@ -73,6 +74,12 @@ export default {
       </WordsOnPhoto>
     ),
     EmptyNote: <EmptyNote>No upcoming bookings yet.</EmptyNote>,
+    Tick: (
+      <ul style={{ display: 'grid', gap: 8, padding: 0 }}>
+        <Tick title="Private and personalized">Just you, your people and your host</Tick>
+        <Tick isMissing>Tickets for public transport</Tick>
+      </ul>
+    ),
     TopBar: (
       <div style={{ width: 328, maxWidth: '100%' }}>
         <TopBar title="Deine Reisegruppe bearbeiten und Gäste einladen" onBack={() => {}} />
