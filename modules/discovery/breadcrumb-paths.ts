@@ -3,7 +3,9 @@ import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { capitalized } from 'core/text/capitalized';
 import type { Crumb } from 'modules/page/components/Breadcrumbs';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
+import { SearchPathCompiler } from 'modules/search/address/search-path-compiler';
 import { findFilterSubOption, getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
+import { SUBCATEGORY_CATEGORY } from 'modules/search/catalogue/subcategories';
 import {
   findFilter,
   type FilterOption,
@@ -11,8 +13,6 @@ import {
   type SearchFilter,
   type SearchFilters,
 } from 'modules/search/search-filters';
-import { SearchPathCompiler } from 'modules/search/address/search-path-compiler';
-import { SUBCATEGORY_CATEGORY } from 'modules/search/catalogue/subcategories';
 
 const CATEGORY = 'activityType.activity';
 const SUBCATEGORY = 'subcategory.items[]';

@@ -1,8 +1,8 @@
 import { addYears } from 'date-fns';
-import { settings } from 'core/settings';
-import { pageSettings } from 'core/settings/pages';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { Experience } from 'core/records/experience';
+import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 import { toDateString } from 'core/time/days';
 import { toJsonLd } from 'modules/page/components/Head';
 import { experiencePath } from './route-id';

@@ -2,8 +2,8 @@ import { firstValueFrom } from 'rxjs';
 import { peopleApi } from 'core/api/people';
 import { hub } from 'core/hub';
 import type { Account } from 'core/records/account';
-import { useForm, type FieldErrors } from 'modules/ui/components/forms/use-form';
 import { logRequest } from 'core/store/log-dispatch';
+import { useForm, type FieldErrors } from 'modules/ui/components/forms/use-form';
 import { trackSaved } from './track-saved';
 import { useOwnAccount } from './use-own-account';
 

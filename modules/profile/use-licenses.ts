@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { getPortfolioList, licenseApi, type LicenseDetails } from 'core/api/portfolio';
 import { Analytics } from 'core/analytics/analytics';
+import { getPortfolioList, licenseApi, type LicenseDetails } from 'core/api/portfolio';
 import { questionOf } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { HostLicense, HostLicensePermission } from 'core/records/portfolio';

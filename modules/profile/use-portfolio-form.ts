@@ -1,9 +1,9 @@
 import { getPortfolioList, savePortfolioList } from 'core/api/portfolio';
-import type { PortfolioListName, PortfolioLists } from 'core/records/portfolio';
 import { questionOf } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
-import { useForm } from 'modules/ui/components/forms/use-form';
+import type { PortfolioListName, PortfolioLists } from 'core/records/portfolio';
 import { logRequest } from 'core/store/log-dispatch';
+import { useForm } from 'modules/ui/components/forms/use-form';
 import { portfolioKey } from './portfolio-key';
 import { trackSaved } from './track-saved';
 import { useOwnAccount } from './use-own-account';

@@ -1,6 +1,6 @@
 import { invitationAddress } from 'core/browser/product-pages';
-import { browserHistory } from 'core/navigation/history';
 import { UrlHelper } from 'core/navigation/external-pages';
+import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';

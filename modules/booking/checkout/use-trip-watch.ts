@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { pageSettings } from 'core/settings/pages';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { progressOf } from '../trip-progress';
 import { useCheckout } from './use-checkout';
 

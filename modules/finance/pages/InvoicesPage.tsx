@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
+import { useLoggedReducer } from 'core/store/use-logged-reducer';
 import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
-import { useLoggedReducer } from 'core/store/use-logged-reducer';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { DocTypeFilter } from '../components/invoices/DocTypeFilter';

@@ -1,5 +1,5 @@
-import { browserHistory } from 'core/navigation/history';
 import { useTranslation } from 'core/i18n/use-translation';
+import { browserHistory } from 'core/navigation/history';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { HeartTrailPatternTop } from 'modules/learning/components/cards/HeartTrailPattern';
 import { platformTests } from 'platform/device';

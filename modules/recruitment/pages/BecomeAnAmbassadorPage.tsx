@@ -1,6 +1,6 @@
+import { useWindowSize } from 'core/browser/use-window-size';
 import type { TextKey } from 'core/i18n/translator';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useWindowSize } from 'core/browser/use-window-size';
 import { hostSettings } from 'core/settings/hosts';
 import { Page } from 'modules/page/components/Page';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';

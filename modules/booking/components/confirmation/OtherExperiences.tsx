@@ -4,9 +4,9 @@ import { slugify } from 'core/text/slugify';
 import { confirmationEvents } from 'modules/booking/confirmation-events';
 import { useExperienceSuggestions } from 'modules/booking/use-experience-suggestions';
 import { OriginalsItem } from 'modules/experience/components/card/OriginalsItem';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { formatCityName } from 'modules/places/display-names';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import styles from './OtherExperiences.module.css';
 
 /** What else there is to do where the guest will be. */

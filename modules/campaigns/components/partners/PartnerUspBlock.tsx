@@ -1,9 +1,9 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { Tick } from 'modules/ui/components/text/Tick';
 import { PartnerText } from 'modules/experience/components/suggestions/PartnerText';
 import type { B2BPartner } from 'modules/experience/partners';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
+import { Tick } from 'modules/ui/components/text/Tick';
 import styles from './PartnerUspBlock.module.css';
 
 /** What speaks for the partner's choice. */

@@ -1,11 +1,11 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PublicHostProfile } from 'core/records/host';
 import { ExperienceCard } from 'modules/experience/components/card/ExperienceCard';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { ArticleAuthor } from '../articles/ArticleAuthor';
 import styles from './ArticleHost.module.css';
 

@@ -1,11 +1,11 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { helpArticle } from 'core/navigation/help-article';
 import { settings } from 'core/settings';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { StoryCard } from 'modules/homescreen/components/blocks/StoryCard';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
 import styles from './UspArticles.module.css';
 

@@ -1,9 +1,9 @@
-import { settings } from 'core/settings';
-import { pageSettings } from 'core/settings/pages';
-import { serviceSettings } from 'core/settings/services';
 import { address, withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
+import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
+import { serviceSettings } from 'core/settings/services';
 import { pictureUrl, type CloudinaryOptions } from 'modules/ui/components/pictures/cloudinary-url';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { AdminHostRow } from './AdminHostRow';

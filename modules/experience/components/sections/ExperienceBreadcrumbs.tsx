@@ -3,11 +3,11 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Logger } from 'core/http/logger';
 import type { Experience } from 'core/records/experience';
 import { slugify } from 'core/text/slugify';
+import { Breadcrumbs, type Crumb } from 'modules/page/components/Breadcrumbs';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
 import { CATEGORIES } from 'modules/search/catalogue/filter-options';
 import { SUBCATEGORIES } from 'modules/search/catalogue/subcategory-options';
 import type { FilterOption } from 'modules/search/search-filters';
-import { Breadcrumbs, type Crumb } from 'modules/page/components/Breadcrumbs';
 
 const find = (options: readonly FilterOption[], wanted: string) =>
   options.find(({ value, queryValue }) => value === wanted || queryValue === wanted);

@@ -1,6 +1,8 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PayoutAccount } from 'core/records/payout';
 import { hostSettings } from 'core/settings/hosts';
+import { PAYOUT_PATH } from 'modules/finance/finance-paths';
+import { usePayoutAccounts } from 'modules/finance/use-payouts';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -8,8 +10,6 @@ import { Page } from 'modules/page/components/Page';
 import { ExternalLink } from 'modules/ui/components/buttons/ExternalLink';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
-import { PAYOUT_PATH } from 'modules/finance/finance-paths';
-import { usePayoutAccounts } from 'modules/finance/use-payouts';
 import styles from './PayoutAccountsOverview.module.css';
 import { PayoutFieldList } from './PayoutFieldList';
 

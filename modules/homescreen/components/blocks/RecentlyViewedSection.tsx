@@ -4,9 +4,9 @@ import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { ExperienceCard } from 'modules/experience/components/card/ExperienceCard';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { RecentlyViewedExperiences } from 'modules/experience/recently-viewed';
 import { Section } from 'modules/ui/components/layout/Section';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 
 const report =
   (type: 'view' | 'click') =>

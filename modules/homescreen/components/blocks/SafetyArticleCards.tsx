@@ -2,10 +2,10 @@ import { useTravelSafelyArticles } from 'core/content/use-travel-safely-articles
 import { useTranslation } from 'core/i18n/use-translation';
 import type { ContentDocument, TravelSafelyData } from 'core/records/content';
 import { settings } from 'core/settings';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { StoryCard, StorySkeleton } from './StoryCard';
 
 const NO_PICTURE = `${settings.pictures}website/fallback-picture.jpg`;

@@ -2,10 +2,10 @@ import { useEffect } from 'react';
 import { viewedList$ } from 'core/analytics/viewed';
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import type { Party } from 'modules/experience/use-price-per-person';
 import type { OverviewPlace, TopCategory } from 'modules/homescreen/overview';
 import { Section } from 'modules/ui/components/layout/Section';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { OverviewExperienceCard } from './OverviewExperienceCard';
 import { reportOnPage } from './report-overview';
 

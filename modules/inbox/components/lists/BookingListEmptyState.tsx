@@ -1,6 +1,6 @@
-import { hostSettings } from 'core/settings/hosts';
 import { useTranslation } from 'core/i18n/use-translation';
 import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
+import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { EmptyPicture } from './EmptyPicture';

@@ -1,11 +1,11 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { SharedLocation } from 'core/records/message';
 import { RepeatIcon } from 'modules/icons/components/RepeatIcon';
+import { useCurrentPosition } from 'modules/inbox/use-current-position';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
-import { useCurrentPosition } from 'modules/inbox/use-current-position';
 import { LocationMapButton } from './LocationMapButton';
 import styles from './ShareMenu.module.css';
 

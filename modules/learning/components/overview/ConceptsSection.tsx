@@ -1,8 +1,8 @@
 import clsx from 'clsx';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
-import type { LearningCollection } from 'modules/learning/learning-content';
 import { LearningCardFigure } from 'modules/learning/components/cards/LearningCardFigure';
 import { LearningCenterCard } from 'modules/learning/components/cards/LearningCenterCard';
+import type { LearningCollection } from 'modules/learning/learning-content';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Card } from 'modules/ui/components/layout/Card';
 import { Section } from 'modules/ui/components/layout/Section';

@@ -1,6 +1,6 @@
+import type { QuizQuestion as Question } from 'modules/learning/host-quizzes';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { RadioBox } from 'modules/ui/components/inputs/RadioBox';
-import type { QuizQuestion as Question } from 'modules/learning/host-quizzes';
 import { TestProgress } from '../test/TestProgress';
 import { QuizLayout } from './QuizLayout';
 import styles from './QuizQuestion.module.css';

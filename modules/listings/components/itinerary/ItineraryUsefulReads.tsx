@@ -1,7 +1,7 @@
 import type { Itinerary } from 'core/records/itinerary';
-import { getItineraryArticles } from 'modules/listings/itinerary-articles';
 import { HeartTrailPatternBottom, HeartTrailPatternTop } from 'modules/learning/components/cards/HeartTrailPattern';
 import { ReadLink } from 'modules/learning/components/cards/ReadLink';
+import { getItineraryArticles } from 'modules/listings/itinerary-articles';
 import styles from './ItineraryUsefulReads.module.css';
 
 /** What the learning center tells about such tours. */

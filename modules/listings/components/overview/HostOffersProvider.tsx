@@ -1,4 +1,5 @@
 import { createContext, use, useEffect, useMemo, type ReactNode } from 'react';
+import { useLoggedReducer } from 'core/store/use-logged-reducer';
 import {
   createHostOfferActions,
   hostOffersReducer,
@@ -6,7 +7,6 @@ import {
   type HostOffersAction,
   type HostOffersState,
 } from 'modules/listings/host-offers-state';
-import { useLoggedReducer } from 'core/store/use-logged-reducer';
 
 interface HostOffers extends HostOffersState {
   actions: ReturnType<typeof createHostOfferActions>;

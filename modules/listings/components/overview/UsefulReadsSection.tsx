@@ -1,7 +1,7 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { ReadLink } from 'modules/learning/components/cards/ReadLink';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
-import { ReadLink } from 'modules/learning/components/cards/ReadLink';
 import styles from './UsefulReadsSection.module.css';
 
 const USEFUL_READS = [

@@ -1,7 +1,7 @@
 import type { Itinerary } from 'core/records/itinerary';
+import { LearningCenterCard } from 'modules/learning/components/cards/LearningCenterCard';
 import { getItineraryArticles } from 'modules/listings/itinerary-articles';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
-import { LearningCenterCard } from 'modules/learning/components/cards/LearningCenterCard';
 import styles from './MustReads.module.css';
 
 export const MustReads = (itinerary: Pick<Itinerary, 'tier' | 'concept'>) => (

@@ -1,9 +1,9 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { hostSettings } from 'core/settings/hosts';
-import type { SampleRecommendation } from 'modules/listings/sample-recommendations';
 import { HourglassIcon } from 'modules/icons/components/HourglassIcon';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
+import type { SampleRecommendation } from 'modules/listings/sample-recommendations';
 import { Page } from 'modules/page/components/Page';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';

@@ -1,9 +1,9 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import type { Experience } from 'core/records/experience';
 import { ExperienceCardSkeleton } from 'modules/experience/components/card/ExperienceCardSkeleton';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
 import { LiveExperienceCard } from '../card/LiveExperienceCard';
 import { ALL_EXPERIENCES, scrollToAnchor } from './anchors';

@@ -1,9 +1,9 @@
 import { searchWithOthers } from 'core/api/search';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLoad } from 'core/queries/use-load';
-import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
+import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { LiveExperienceCard } from '../card/LiveExperienceCard';
 import heading from './OnlineSectionTitle.module.css';
 import styles from './OtherExperiences.module.css';

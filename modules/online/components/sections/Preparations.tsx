@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { Tick } from 'modules/ui/components/text/Tick';
 import { CookingClassIcon } from 'modules/icons/components/CookingClassIcon';
 import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
+import { Tick } from 'modules/ui/components/text/Tick';
 import { OnlineSectionTitle } from './OnlineSectionTitle';
 import styles from './Preparations.module.css';
 

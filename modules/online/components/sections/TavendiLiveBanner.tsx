@@ -1,7 +1,7 @@
 import { line } from 'modules/experience/components/sections/fact-icons';
-import { Tick } from 'modules/ui/components/text/Tick';
 import { Promises } from 'modules/experience/components/sections/UspBlock';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
+import { Tick } from 'modules/ui/components/text/Tick';
 import styles from './TavendiLiveBanner.module.css';
 
 const InviteFriendIcon = line(

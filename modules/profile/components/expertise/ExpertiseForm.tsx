@@ -1,8 +1,8 @@
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostExpertiseEntry } from 'core/records/portfolio';
-import { isExpertiseSelected, toggleExpertise, type ExpertiseCategory } from 'modules/profile/expertise-types';
 import { logDispatch } from 'core/store/log-dispatch';
+import { isExpertiseSelected, toggleExpertise, type ExpertiseCategory } from 'modules/profile/expertise-types';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';

@@ -1,7 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
-import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
 import { logDispatch } from 'core/store/log-dispatch';
+import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
 import { TRANSPORT_OPTIONS, ownModes, readTransportModes, writeTransportModes } from 'modules/profile/transport-options';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';

@@ -1,5 +1,5 @@
-import type { Examples } from 'modules/ui/examples';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
+import type { Examples } from 'modules/ui/examples';
 import { BackButton } from './BackButton';
 import { Button } from './Button';
 import { HelpButton } from './HelpButton';
