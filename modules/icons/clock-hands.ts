@@ -12,3 +12,6 @@ export function getHandAngles({ hour = NaN, minutes = NaN }: ClockTime) {
   const isCovered = short === 270 || (short === 90 && long === 180);
   return { long, short: isCovered ? short + 4 : short };
 }
+
+/** Turns a hand around the middle of its clock. */
+export const turn = (angle: number, middle: number) => (Number.isNaN(angle) ? undefined : `rotate(${angle} ${middle} ${middle})`);

@@ -1,7 +1,5 @@
-import { getHandAngles, type ClockTime } from '../clock-hands';
+import { getHandAngles, turn, type ClockTime } from '../clock-hands';
 import { Icon, type IconProps } from '../Icon';
-
-const turn = (angle: number) => (Number.isNaN(angle) ? undefined : `rotate(${angle} 9.5 9.5)`);
 
 /** Without a time the hands stand at 12 and 3. */
 export function ClockIcon({ hour, minutes, fill = '#525252', ...props }: IconProps & ClockTime) {
@@ -10,8 +8,8 @@ export function ClockIcon({ hour, minutes, fill = '#525252', ...props }: IconPro
     <Icon box={[19, 19]} fill={fill} {...props}>
       <path d="M9.5 0a9.5 9.5 0 0 1 0 19 9.5 9.5 0 0 1 0-19zM9.5 1a8.5 8.5 0 0 0 0 17 8.5 8.5 0 0 0 0-17z" />
       <g stroke={fill} strokeLinecap="round">
-        <path d="M9.5 9.5V2" transform={turn(long)} />
-        <path d="M9.5 9.5H15" transform={turn(short)} />
+        <path d="M9.5 9.5V2" transform={turn(long, 9.5)} />
+        <path d="M9.5 9.5H15" transform={turn(short, 9.5)} />
       </g>
     </Icon>
   );
