@@ -1,6 +1,7 @@
+import { formatDuration } from 'core/i18n/duration-text';
 import { Translator } from 'core/i18n/translator';
 import type { Experience } from 'core/records/experience';
-import { formatCuisineName, formatDuration, formatSubCategory } from 'modules/places/display-names';
+import { formatCuisineName, formatSubCategory } from 'modules/search/catalogue/display-names';
 
 const toNumber = (text?: string) => parseInt(text ?? '', 10) || 0;
 

@@ -1,4 +1,3 @@
-import { settings } from 'core/settings';
 import { Translator } from 'core/i18n/translator';
 import { wordsOf } from 'core/navigation/paths';
 import { capitalized } from 'core/text/capitalized';
@@ -40,10 +39,3 @@ function plainTitle(path: string) {
 
 /** The document's title for a path. The web build signs it with the product's name. */
 export const getPageTitle = (path = window.location.pathname) => withProductName(plainTitle(path));
-
-/** The public address of a path, whatever host the page is served from. `scheme` is of the form "https:". */
-export function canonicalUrl(scheme: string, path?: string) {
-  const origin = `${scheme}//${settings.webHost}`;
-  if (!path || path === '/') return origin;
-  return path.endsWith('/') ? origin + path : `${origin}${path}/`;
-}

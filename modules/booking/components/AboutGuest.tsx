@@ -1,7 +1,8 @@
 import { differenceInYears, isValid, parseISO } from 'date-fns';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import { formatCountryName, formatLanguageName } from 'modules/places/display-names';
+import { formatCountryName } from 'modules/places/display-names';
+import { formatLanguageName } from 'modules/search/catalogue/display-names';
 import styles from './AboutGuest.module.css';
 
 interface Props {

@@ -1,10 +1,11 @@
-import { settings } from 'core/settings';
+import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { SUPPORTED_LANGUAGES, isSupported } from 'core/i18n/languages';
 import { useTranslation } from 'core/i18n/use-translation';
-import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { useLocation } from 'core/navigation/router';
-import { canonicalUrl, getPageTitle } from '../page-title';
+import { settings } from 'core/settings';
+import { canonicalUrl } from 'modules/page/canonical-url';
 import { Head } from 'modules/page/components/Head';
+import { getPageTitle } from '../page-title';
 
 /** Search results are lists that change every day. */
 const UNINDEXED = ['l', 's'];

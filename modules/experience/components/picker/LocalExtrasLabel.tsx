@@ -2,9 +2,9 @@ import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useInView } from 'core/browser/use-in-view';
 import { FeatureFlags } from 'core/experiments/feature-flags';
+import { formatDuration } from 'core/i18n/duration-text';
 import type { ExperienceExtra } from 'core/records/experience';
 import { CuisineIcon } from 'modules/icons/components/CuisineIcon';
-import { formatDuration } from 'modules/places/display-names';
 import styles from './LocalExtrasLabel.module.css';
 
 /** What a host takes guests along to after the tour. */

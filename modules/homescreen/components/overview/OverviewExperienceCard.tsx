@@ -10,7 +10,7 @@ import { FavoritesButton } from 'modules/experience/components/card/FavoritesBut
 import { Separator } from 'modules/experience/components/card/Separator';
 import { getExperienceDuration } from 'modules/experience/experience-texts';
 import { usePricePerPerson, type Party } from 'modules/experience/use-price-per-person';
-import { formatSubCategory } from 'modules/places/display-names';
+import { formatSubCategory } from 'modules/search/catalogue/display-names';
 import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { RatingWithCount } from 'modules/ui/components/text/RatingWithCount';
 import { CardPicture } from '../CardPicture';

@@ -6,7 +6,7 @@ import { HeartIcon } from 'modules/icons/components/HeartIcon';
 import { HourglassIcon } from 'modules/icons/components/HourglassIcon';
 import { MarkerIcon } from 'modules/icons/components/MarkerIcon';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
-import { formatSubCategory } from 'modules/places/display-names';
+import { formatSubCategory } from 'modules/search/catalogue/display-names';
 
 type Attribute =
   | { name: 'highDemand'; value: boolean }

@@ -5,10 +5,10 @@ import type { PublicHostProfile } from 'core/records/host';
 import { settings } from 'core/settings';
 import { toPlainText } from 'modules/experience/product-json-ld';
 import { hostPath } from 'modules/locals/host-path';
+import { canonicalUrl } from 'modules/page/canonical-url';
 import { Head, toJsonLd } from 'modules/page/components/Head';
 import { ShareHead } from 'modules/page/components/ShareHead';
 import { formatCityName } from 'modules/places/display-names';
-import { canonicalUrl } from 'modules/shell/page-title';
 
 /** How search engines and link previews show a host. */
 export const HostPageHead = IncludeOnPlatforms(['marzel'])(({ host }: { host: PublicHostProfile }) => {

@@ -2,12 +2,12 @@ import { parseISO } from 'date-fns';
 import { lazy } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { SubNavbar } from 'modules/page/components/SubNavbar';
 import { countFurtherFilters, getLanguageFilterText } from 'modules/search/chosen-filters';
 import { getDateText } from 'modules/search/date-filter-text';
 import { getPeopleText } from 'modules/search/people-text';
 import { findFilter, type FilterUid } from 'modules/search/search-filters';
 import { useAppliedFilters } from 'modules/search/use-applied-filters';
-import { SubNavbar } from 'modules/shell/components/navbar/SubNavbar';
 import { FilterButton } from './FilterButton';
 import { FilterTags } from './FilterTags';
 

@@ -2,11 +2,11 @@ import clsx from 'clsx';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
-import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
+import { SubNavbar } from 'modules/page/components/SubNavbar';
 import { FAMILY_FRIENDLY, getLocalsDateText, optionsOf } from 'modules/search/locals/locals-filters';
 import { useLocalsSearch } from 'modules/search/locals/use-locals-search';
 import { useLocalsSearchFilters } from 'modules/search/locals/use-locals-search-filters';
-import { SubNavbar } from 'modules/shell/components/navbar/SubNavbar';
+import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import styles from './FilterButton.module.css';
 
 /** The filters of the search for hosts, where its page has no room for a column with them. */

@@ -2,9 +2,9 @@ import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
+import { SubNavbar } from 'modules/page/components/SubNavbar';
+import styles from 'modules/page/components/SubNavbar.module.css';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { SubNavbar } from './SubNavbar';
-import styles from './SubNavbar.module.css';
 
 function Choice({ to, isSelected, children }: { to: string; isSelected: boolean; children: ReactNode }) {
   const className = clsx(styles.FilterLink, isSelected && styles.FilterLinkHasValue);

@@ -1,6 +1,6 @@
 import { Suspense, lazy } from 'react';
+import { SubNavbar } from 'modules/page/components/SubNavbar';
 import type { SubNavbarKind } from 'modules/shell/page-route-flags';
-import { SubNavbar } from './SubNavbar';
 
 const ExperienceFiltersSubnavbar = lazy(() => import('modules/search/components/filter-bar/ExperienceFiltersSubnavbar'));
 const LocalsFiltersSubnavbar = lazy(() => import('modules/search/components/filter-bar/LocalsFiltersSubnavbar'));
