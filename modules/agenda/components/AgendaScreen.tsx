@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { BackButton } from 'modules/ui/components/buttons/BackButton';
-import { useNow } from '../use-now';
+import { useNow } from 'core/time/use-now';
 import styles from './AgendaScreen.module.css';
 
 /** Fills the window: what stands in it first and last stays, and only what lies between them scrolls. */

@@ -19,7 +19,7 @@ import { DaySwipe, type DayTurner } from '../components/day/DaySwipe';
 import { HOUR_HEIGHT } from '../components/day/hour-height';
 import { useAgendaDays } from '../use-agenda-days';
 import { useAgendaPlace } from '../use-agenda-place';
-import { useNow } from '../use-now';
+import { useNow } from 'core/time/use-now';
 import styles from './AgendaDayPage.module.css';
 
 const FIRST_HOUR = 8;

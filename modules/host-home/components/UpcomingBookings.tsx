@@ -1,4 +1,3 @@
-import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { getUpcomingBookings } from 'core/api/bookings';
 import { HostStatusType } from 'core/constants/host-status';
@@ -6,6 +5,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
+import { useNow } from 'core/time/use-now';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { PathDialog } from 'modules/page/components/PathDialog';
@@ -49,7 +49,7 @@ const Skeleton = () => (
 const reportAll = () => Analytics.track('Host homepage', 'Click', 'View all bookings');
 
 function Bookings({ bookings, accountId }: { bookings: readonly Booking[]; accountId: string }) {
-  const now = useMinutes();
+  const now = useNow();
   const isMobile = useIsMobile();
   const hasRoom = !useIsMobile(1200);
   return (
@@ -96,16 +96,6 @@ function Bookings({ bookings, accountId }: { bookings: readonly Booking[]; accou
       ))}
     </>
   );
-}
-
-/** The present time, renewed every minute: trips begin and end while the page is open. */
-function useMinutes() {
-  const [now, setNow] = useState(() => new Date());
-  useEffect(() => {
-    const timer = setInterval(() => setNow(new Date()), 60_000);
-    return () => clearInterval(timer);
-  }, []);
-  return now;
 }
 
 function NoBookings() {

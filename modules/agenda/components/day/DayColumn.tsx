@@ -4,7 +4,7 @@ import type { HostingHoursBlock } from 'core/records/portfolio';
 import type { AgendaState } from 'modules/agenda/known-events';
 import type { Calendar } from 'modules/agenda/calendar';
 import { layoutOverlappingEvents, type EventPlace } from 'modules/agenda/layout-overlapping-events';
-import { useNow } from 'modules/agenda/use-now';
+import { useNow } from 'core/time/use-now';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { ClosedHours } from './ClosedHours';

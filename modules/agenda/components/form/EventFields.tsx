@@ -7,7 +7,7 @@ import { toDateString, type DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 import { endingAt, moveStart } from 'modules/agenda/event-form';
 import type { EventForm } from 'modules/agenda/use-event-form';
-import { useNow } from 'modules/agenda/use-now';
+import { useNow } from 'core/time/use-now';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { RepeatIcon } from 'modules/icons/components/RepeatIcon';
 import { FancyCheckbox } from 'modules/ui/components/inputs/FancyCheckbox';

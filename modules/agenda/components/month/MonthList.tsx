@@ -6,7 +6,7 @@ import { LoadFailed } from 'modules/page/components/Loaded';
 import { useDayKeys } from 'modules/ui/components/dates/use-day-keys';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import type { useMonths } from 'modules/agenda/use-months';
-import { useNow } from 'modules/agenda/use-now';
+import { useNow } from 'core/time/use-now';
 import { AgendaColumn } from '../AgendaScreen';
 import { CurrentMonthBlock, MonthBlock, isCurrentMonth } from './MonthBlock';
 import styles from './Month.module.css';

@@ -1,5 +1,6 @@
 import type { EmblaCarouselType } from 'embla-carousel';
 import { useEffect, useRef, useState } from 'react';
+import { wantsStillness } from 'core/browser/wants-stillness';
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -45,7 +46,7 @@ function useTurningSlides() {
   }, []);
 
   useEffect(() => {
-    const isStill = isTakenOver || !isInView || window.matchMedia('(prefers-reduced-motion: reduce)').matches;
+    const isStill = isTakenOver || !isInView || wantsStillness();
     if (!slider || isStill) return undefined;
     const turning = setInterval(() => slider.scrollNext(), PAUSE);
     return () => clearInterval(turning);
