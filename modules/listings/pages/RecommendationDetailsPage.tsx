@@ -1,4 +1,5 @@
-import { Redirect } from 'core/navigation/redirect';
+import { useEffect } from 'react';
+import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -37,6 +38,9 @@ export default function RecommendationDetailsPage() {
 /** Whoever goes back after joining has nothing left to decide here. */
 function NoLongerRecommended({ id }: { id: string }) {
   const { status, data } = useItineraries();
-  if (data?.some(({ itineraryId }) => itineraryId === id)) return <Redirect to="/host/experiences/" />;
-  return data || status < 0 ? <NothingToShow /> : <PageLoading />;
+  const hasJoined = !!data?.some(({ itineraryId }) => itineraryId === id);
+  useEffect(() => {
+    if (hasJoined) browserHistory.returnTo('/host/experiences/');
+  }, [hasJoined]);
+  return (data && !hasJoined) || status < 0 ? <NothingToShow /> : <PageLoading />;
 }
