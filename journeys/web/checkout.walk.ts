@@ -70,7 +70,8 @@ test('@phone a visitor books from a link, logs in, uses a coupon, brings more fr
   const payments = paymentsOf(page);
   const told = everythingToldBy(page);
   await payByCard(page);
-  await expect(page.getByText(`€${trip.required_payment.toFixed(2)}`)).toBeVisible(); // the bank asks
+  await page.locator('[name=outcome]').first().waitFor(); // the bank asks
+  await expect(page.getByText(`€${trip.required_payment.toFixed(2)}`)).toBeVisible();
   const stored = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }, document.cookie]));
   await decide(page, 'approve');
   await expect(page).toHaveURL(/\/(details|language)\/$/);
