@@ -4,7 +4,15 @@ import LOCATION_PATH_REDIRECTS from './location-redirects.json';
 
 const TRAVEL_CATEGORIES: unknown[] = ['article', 'destination'];
 const CMS_PATH_PREFIXES = ['/experiences/', '/locations/', '/locals/', '/info/'];
-const LEARNING_TYPES = ['learning_center', 'partner_center', 'tdo_classics', 'td_live', 'td_connect', 'host_tools'];
+/** The kinds of articles that hosts learn from. */
+export const LEARNING_TYPES: readonly string[] = [
+  'learning_center',
+  'partner_center',
+  'tdo_classics',
+  'td_live',
+  'td_connect',
+  'host_tools',
+];
 
 const cmsUidToPath = (uid: string) => uid.replaceAll('_', '/');
 

@@ -1,4 +1,5 @@
 import { getArticleByUid } from 'core/content/cms-service';
+import { LEARNING_TYPES } from 'core/content/links';
 import { useParams } from 'core/navigation/router';
 import { useLoad } from 'core/queries/use-load';
 import type { LearningArticleData } from 'core/records/learning';
@@ -16,6 +17,8 @@ export default function ArticlePreviewPage() {
   const { id = '', category = '' } = useParams();
   const isAdmin = !!useAccount().account?.is_admin;
   const load = useLoad(['article-preview', category, id], async () => {
+    // The address may name anything, and what it names becomes part of a query.
+    if (!LEARNING_TYPES.includes(category)) return null;
     const document = await getArticleByUid<LearningArticleData>(id, 'en', category);
     return document ? toLearningArticle(document) : null;
   });
