@@ -1,5 +1,5 @@
 import deepEqual from 'fast-deep-equal';
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import { isApiError } from 'core/http/api-client';
 import { hub } from 'core/hub';
 import type { LoadEntry } from 'core/store/load-entry';
@@ -17,6 +17,10 @@ export class Question {
   private lastAsk?: Ask;
   /** Grows with every account and every answer from elsewhere: what was asked before is dropped. */
   private epoch = 0;
+  /** Grows with every account: the answer to a change of another one is dropped. */
+  private account = 0;
+  /** How the last request ended, which a failed change goes back to. */
+  private lastStatus: LoadingStatus = LOADING;
   private readonly views = new Set<() => void>();
 
   readonly subscribe = (view: () => void) => {
@@ -46,13 +50,13 @@ export class Question {
    * one leaves everything as it was.
    */
   async change(send: Ask) {
-    const { epoch, entry } = this;
-    this.settle({ ...entry, status: LOADING });
+    const { account } = this;
+    this.settle({ ...this.entry, status: LOADING });
     try {
       const data = await send();
-      if (epoch === this.epoch) this.hold(data);
+      if (account === this.account) this.hold(data);
     } catch (failure) {
-      if (epoch === this.epoch && !this.running) this.settle({ ...this.entry, status: entry.status });
+      if (account === this.account && !this.running) this.settle({ ...this.entry, status: this.lastStatus });
       throw failure;
     }
   }
@@ -60,6 +64,8 @@ export class Question {
   /** Forgets the answer; who still shows it asks anew. */
   forget() {
     this.epoch += 1;
+    this.account += 1;
+    this.lastStatus = LOADING;
     this.running = undefined;
     this.answeredAt = -Infinity;
     this.settle(UNASKED);
@@ -84,6 +90,7 @@ export class Question {
 
   private settle(entry: LoadEntry<unknown>) {
     this.entry = entry;
+    if (entry.status !== LOADING) this.lastStatus = entry.status;
     for (const view of this.views) view();
   }
 }

@@ -103,3 +103,29 @@ test('what a change answered takes the place of what was read, and of what is st
   await act(() => change(Promise.resolve('OutOfOffice')));
   expect(result.current).toMatchObject({ status: LOADED, data: 'OutOfOffice' });
 });
+
+test('of changes under way at once the last answer is shown, and none leaves its views waiting', async () => {
+  const { requests, ask } = backend();
+  const { result } = renderHook(() => useLoad(['language'], ask));
+  await answer(requests[0], 'en');
+  const changes = ['de', 'nl', 'fr', 'es'].map(() =>
+    questionOf(['language'])
+      .change(ask)
+      .catch(() => undefined),
+  );
+  await answer(requests[1], 'de');
+  await answer(requests[2], 'nl');
+  expect(result.current).toMatchObject({ status: LOADED, data: 'nl' });
+  await act(async () => requests.slice(3).forEach(({ reject }) => reject(new Error('Failed to fetch'))));
+  await Promise.all(changes);
+  expect(result.current).toMatchObject({ status: LOADED, data: 'nl' });
+
+  const refused = [ask, ask].map((send) =>
+    questionOf(['language'])
+      .change(send)
+      .catch(() => undefined),
+  );
+  await act(async () => requests.slice(5).forEach(({ reject }) => reject(new Error('Failed to fetch'))));
+  await Promise.all(refused);
+  expect(result.current).toMatchObject({ status: LOADED, data: 'nl' });
+});

@@ -1,17 +1,4 @@
-import {
-  EMPTY,
-  catchError,
-  defer,
-  distinctUntilKeyChanged,
-  filter,
-  from,
-  map,
-  merge,
-  of,
-  switchMap,
-  tap,
-  type Observable,
-} from 'rxjs';
+import { EMPTY, catchError, distinctUntilKeyChanged, filter, from, map, switchMap, tap, type Observable } from 'rxjs';
 import { Analytics } from 'core/analytics/analytics';
 import { trackEvent } from 'core/analytics/track-event';
 import { whenIdle } from 'core/analytics/when-idle';
@@ -78,10 +65,8 @@ export function keepInterest(authState$: Observable<AuthState>, permissions$: Ob
     .pipe(
       switchMap((stored) => {
         const upload = createUpload(stored);
-        return merge(
-          permissions$.pipe(tap((permissions) => void upload(permissionEntries(permissions)))),
-          defer(() => of(reportOpening(stored, upload))),
-        );
+        reportOpening(stored, upload);
+        return permissions$.pipe(tap((permissions) => void upload(permissionEntries(permissions))));
       }),
     )
     .subscribe();

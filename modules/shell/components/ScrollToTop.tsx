@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import type { Action, Location } from 'core/navigation/history';
 
-/** Pages that keep their place when their address changes, and dialogs whose address lies below that of their page. */
-const KEEP_THEIR_PLACE = ['/l/', '/locals/', '/become-a-host/', '/online/', '/pictures/', '/contact/'];
+/** Pages that keep their place when their address changes. */
+const KEEP_THEIR_PLACE = ['/l/', '/locals/', '/become-a-host/', '/online/'];
 
 interface Props {
   /** The page on screen; under a modal, the page beneath it. */
