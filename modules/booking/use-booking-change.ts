@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { failureText } from 'core/i18n/failure-text';
 import { checkSession } from 'modules/auth/check-session';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 /**
  * Runs one change of a booking at a time. When it fails, the booking is read again before anything is said: the change may

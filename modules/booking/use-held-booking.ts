@@ -3,7 +3,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { isApiError } from 'core/http/api-client';
 import type { Booking } from 'core/records/booking';
 import type { Load } from 'core/store/load-entry';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 const isClosed = (error: unknown) => isApiError(error) && (error.status === 403 || error.status === 404);

@@ -2,7 +2,7 @@ import type { StartingTimesByHost } from 'core/records/agenda';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import type { DateString } from 'core/time/days';
-import { getOnlineHost } from 'modules/online/online-host';
+import { getOnlineHost } from './online-host';
 import { sortTimes, type TimeString } from 'core/time/times';
 
 /**

@@ -8,7 +8,7 @@ import type { Experience } from 'core/records/experience';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 import { isLoggedIn } from 'modules/auth/is-logged-in';
-import { bookingFlux } from 'modules/booking/booking-flux';
+import { bookingFlux } from './booking-flux';
 import { getBookingDetails } from './booking-choice';
 import { toExperienceClock } from './offered-times';
 

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import type { Booking } from 'core/records/booking';
-import type { InboxContact, InboxState } from './inbox-state';
-import { useInbox } from './use-inbox';
+import type { InboxContact, InboxState } from 'modules/conversations/inbox-state';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 /** A contact as the lists show them. */
 export interface ContactListEntry extends Partial<InboxContact> {

@@ -7,8 +7,8 @@ import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
-import { sendOnce } from './send-once';
-import { typedForms } from './unsent-words';
+import { sendOnce } from 'modules/conversations/send-once';
+import { typedForms } from 'modules/conversations/unsent-words';
 
 /** `logged out`: the session had come to an end. The draft goes out after the next log-in. */
 export type SendOutcome = 'sent' | 'failed' | 'logged out';

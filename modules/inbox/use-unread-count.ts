@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { countUnreadMessages } from './inbox-state';
-import { FIRST_PAGE } from './next-page';
-import { useInbox } from './use-inbox';
+import { countUnreadMessages } from 'modules/conversations/inbox-state';
+import { FIRST_PAGE } from 'modules/conversations/next-page';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 /** How many messages the account hasn't read, once it is known. Asks for the contacts unless somebody has done so. */
 export function useUnreadCount() {

@@ -12,7 +12,7 @@ import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
-import { bookingFlux } from '../booking-flux';
+import { bookingFlux } from 'modules/experience/booking-flux';
 import { experienceOfLink, readBookingLink } from '../checkout/booking-link';
 import { CheckoutLayout } from '../components/checkout/CheckoutLayout';
 import { refusalText } from '../refusal-text';

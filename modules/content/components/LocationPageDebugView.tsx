@@ -4,7 +4,7 @@ import { useLocation } from 'core/navigation/router';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { CmsPreviewToolbar } from './CmsPreviewToolbar';
 import styles from './LocationPageDebugView.module.css';
-import { RichTextView } from './RichTextView';
+import { RichTextView } from 'modules/page/components/RichTextView';
 
 /** Everything that editors have written for one place, as they know it: in the order of their form. */
 export function LocationPageDebugView() {

@@ -7,7 +7,7 @@ import { Redirect } from 'core/navigation/redirect';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { getBookingHost } from '../booking-choice';
-import { PeopleSelectorOverlay } from '../components/choosing/PeopleSelectorOverlay';
+import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
 import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
 import { getPageSubject } from '../page-subject';
 import { experiencePath } from '../route-id';

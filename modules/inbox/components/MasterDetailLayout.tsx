@@ -6,7 +6,7 @@ import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation } from 'core/navigation/router';
 import { Page } from 'modules/page/components/Page';
-import { useInbox } from '../use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import styles from './MasterDetailLayout.module.css';
 import { RejectConfirmationModal } from './RejectConfirmationModal';
 

@@ -6,7 +6,7 @@ import { useParams } from 'core/navigation/router';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { Modal, ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
-import { useInbox } from '../use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import styles from './RejectConfirmationModal.module.css';
 
 /** Asks a host once more before a guest's wish for an offer is turned down. */

@@ -6,8 +6,8 @@ import { ContactList } from '../components/lists/ContactList';
 import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useContactEntries } from '../contact-list-entry';
-import { FIRST_PAGE, nextPageOf } from '../next-page';
-import { useInbox } from '../use-inbox';
+import { FIRST_PAGE, nextPageOf } from 'modules/conversations/next-page';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 /** The first contacts who wait for the account to do something. */
 export default function ActionsRequiredPage() {

@@ -4,8 +4,8 @@ import { InboxGate } from '../components/InboxGate';
 import { BookingList } from '../components/lists/BookingList';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { lookupBookings } from '../contact-list-entry';
-import { FIRST_PAGE, nextPageOf } from '../next-page';
-import { useInbox } from '../use-inbox';
+import { FIRST_PAGE, nextPageOf } from 'modules/conversations/next-page';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 /** What is over or has been called off. */
 export default function ArchivedBookingsPage() {

@@ -5,8 +5,8 @@ import { BookingList } from '../components/lists/BookingList';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useProfileCard } from '../components/profile/use-profile-card';
 import { lookupBookings } from '../contact-list-entry';
-import { FIRST_PAGE, nextPageOf } from '../next-page';
-import { useInbox } from '../use-inbox';
+import { FIRST_PAGE, nextPageOf } from 'modules/conversations/next-page';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 /** What is to come, for guests and hosts. */
 export default function BookingsPage() {

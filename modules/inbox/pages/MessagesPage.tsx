@@ -8,8 +8,8 @@ import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useProfileCard } from '../components/profile/use-profile-card';
 import { useContactEntries } from '../contact-list-entry';
-import { FIRST_PAGE, nextPageOf } from '../next-page';
-import { useInbox } from '../use-inbox';
+import { FIRST_PAGE, nextPageOf } from 'modules/conversations/next-page';
+import { useInbox } from 'modules/conversations/use-inbox';
 
 /** Everybody with whom the account has a conversation, and the one that is open. */
 export default function MessagesPage() {

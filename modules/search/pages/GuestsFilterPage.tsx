@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage } from 'core/navigation/router';
-import { PeopleSelectorOverlay } from 'modules/experience/components/choosing/PeopleSelectorOverlay';
+import { PeopleSelectorOverlay } from '../components/guests/PeopleSelectorOverlay';
 import { applyFilters } from '../apply-filters';
 import { chooseGuests } from '../choose-guests';
 

@@ -4,7 +4,7 @@ import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navig
 import { AccountProvider } from 'modules/auth/components/AccountProvider';
 import { CurrencyProvider } from 'modules/currency/components/CurrencyProvider';
 import { FavoritesProvider } from 'modules/favorites/components/FavoritesProvider';
-import { InboxProvider } from 'modules/inbox/components/InboxProvider';
+import { InboxProvider } from 'modules/conversations/components/InboxProvider';
 import { platformTests } from 'platform/device';
 import { phone } from 'platform/phone';
 import { BackUrlHandler } from '../components/BackUrlHandler';

@@ -6,7 +6,7 @@ import { useLoad } from 'core/queries/use-load';
 import type { Trip } from 'core/records/trip';
 import { refusalText } from 'modules/booking/refusal-text';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
-import { PeopleSelectorOverlay } from 'modules/experience/components/choosing/PeopleSelectorOverlay';
+import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
 
 /** Changes for how many a trip is, before it is paid. The price follows from the backend. */
 export function GroupEditor({ trip }: { trip: Trip }) {

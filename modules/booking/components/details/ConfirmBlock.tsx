@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { onSinglePress } from 'modules/ui/components/buttons/on-single-press';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';

@@ -1,6 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';

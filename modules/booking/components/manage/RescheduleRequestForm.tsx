@@ -1,13 +1,13 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Booking } from 'core/records/booking';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
-import { sendOnce } from 'modules/inbox/send-once';
+import { sendOnce } from 'modules/conversations/send-once';
 import styles from './Manage.module.css';
 
 /** Asks the guest for another date, and then leads to the conversation, where the request stands. */

@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { useBookingChange } from 'modules/booking/use-booking-change';

@@ -11,7 +11,7 @@ import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
 import type { LocalDateTime } from 'core/records/trip';
 import { toDateString } from 'core/time/days';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { DatePickerCarousel } from 'modules/ui/components/dates/DatePickerCarousel';

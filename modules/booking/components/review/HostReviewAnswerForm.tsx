@@ -1,6 +1,6 @@
 import { OfferRequestApi } from 'core/api/messages';
 import { useTranslation } from 'core/i18n/use-translation';
-import { sendOnce } from 'modules/inbox/send-once';
+import { sendOnce } from 'modules/conversations/send-once';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';

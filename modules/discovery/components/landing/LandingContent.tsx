@@ -2,7 +2,7 @@ import { uidFromPath } from 'core/content/links';
 import { useLocationPage } from 'core/content/use-location-page';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
-import { RichTextView } from 'modules/content/components/RichTextView';
+import { RichTextView } from 'modules/page/components/RichTextView';
 import { buildInterlinking } from 'modules/discovery/interlinking';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { ViewAllExperiences } from '../results/ViewAllExperiences';

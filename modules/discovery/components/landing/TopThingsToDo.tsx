@@ -1,6 +1,6 @@
 import type { LocationPageContent, ThingToDo } from 'core/content/location-page';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { RichTextView } from 'modules/content/components/RichTextView';
+import { RichTextView } from 'modules/page/components/RichTextView';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import { BlockTitle } from '../text/BlockTitle';

@@ -8,7 +8,7 @@ import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay
 import { DateTimePicker } from 'modules/ui/components/dates/DateTimePicker';
 import { useDayRange } from 'modules/ui/components/dates/use-day-range';
 import { DateTimePickerModal } from './DateTimePickerModal';
-import { PeopleSelectorOverlay } from './PeopleSelectorOverlay';
+import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
 
 const today = startOfDay(NOW_AT_LOAD);
 const inDays = (days: number) => addDays(today, days);

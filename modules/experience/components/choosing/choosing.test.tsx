@@ -2,7 +2,7 @@ import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
-import { PeopleSelectorOverlay } from './PeopleSelectorOverlay';
+import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
 
 const calls: string[] = [];
 const note = (name: string) => () => void calls.push(name);

@@ -3,7 +3,7 @@ import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { Switch, useLocation, useParams } from 'core/navigation/router';
 import { experiencePath } from 'modules/experience/route-id';
-import { PeopleSelectorOverlay } from '../choosing/PeopleSelectorOverlay';
+import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
 import { DateTimeDialog } from './DateTimeDialog';
 import { openContactForm } from './host-contact';
 import type { Picker } from './use-picker';

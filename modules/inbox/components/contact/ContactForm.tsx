@@ -7,7 +7,7 @@ import { useLocation, useParams } from 'core/navigation/router';
 import { useLateStore } from 'core/store/bindings';
 import { emptyRequest, resumeRequest, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
 import { isForHost } from 'modules/inbox/send-draft';
-import { typedForms } from 'modules/inbox/unsent-words';
+import { typedForms } from 'modules/conversations/unsent-words';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import { getHelloGreet } from 'modules/places/greetings';
 import { Button } from 'modules/ui/components/buttons/Button';

@@ -5,8 +5,8 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import { PlusIcon } from 'modules/icons/components/PlusIcon';
 import { SendIcon } from 'modules/icons/components/SendIcon';
-import { drafts } from 'modules/inbox/unsent-words';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { drafts } from 'modules/conversations/unsent-words';
+import { useInbox } from 'modules/conversations/use-inbox';
 import styles from './ChatComposer.module.css';
 
 const loadMenu = () => untilThere(() => import('../sharing/ShareMenu'));

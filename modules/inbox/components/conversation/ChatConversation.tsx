@@ -5,8 +5,8 @@ import { useParams } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { EMPTY_CONVERSATION, isUnsent } from 'modules/inbox/conversation';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { EMPTY_CONVERSATION, isUnsent } from 'modules/conversations/conversation';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { ConversationLayout } from './ConversationLayout';
 
 /** The conversation with the contact whom the address names. */

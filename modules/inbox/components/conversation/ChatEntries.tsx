@@ -1,6 +1,6 @@
 import { memo, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import type { Account } from 'core/records/account';
-import type { ClassifiedMessage, ConversationState } from 'modules/inbox/conversation';
+import type { ClassifiedMessage, ConversationState } from 'modules/conversations/conversation';
 import { MessageEntry } from '../entries/MessageEntry';
 import { NextPage } from '../NextPage';
 import styles from './ChatEntries.module.css';

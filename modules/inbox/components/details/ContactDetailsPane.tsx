@@ -10,7 +10,7 @@ import { getBookingStart } from 'modules/booking/booking-start';
 import { AboutGuest } from 'modules/booking/components/AboutGuest';
 import { BookingStatus } from 'modules/booking/components/BookingStatus';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
-import type { InboxContact } from 'modules/inbox/inbox-state';
+import type { InboxContact } from 'modules/conversations/inbox-state';
 import { useContactBookings } from 'modules/inbox/use-contact-bookings';
 import { useBookingState, useSection } from 'modules/inbox/use-section';
 import { LoadFailed } from 'modules/page/components/Loaded';

@@ -2,7 +2,7 @@ import { lazy, Suspense, useEffect, useState } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { matchPath } from 'core/navigation/find-route';
 import { useLocation } from 'core/navigation/router';
-import type { InboxContact } from 'modules/inbox/inbox-state';
+import type { InboxContact } from 'modules/conversations/inbox-state';
 import { useSection } from 'modules/inbox/use-section';
 
 const ContactDetailsPane = lazy(() => untilThere(() => import('./ContactDetailsPane')));

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import type { ClassifiedMessage } from 'modules/inbox/conversation';
+import type { ClassifiedMessage } from 'modules/conversations/conversation';
 import styles from './ChatBubble.module.css';
 import { Entry } from './Entry';
 import { Paragraphs } from './Paragraphs';

@@ -4,8 +4,8 @@ import type { ReactNode } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
-import type { ClassifiedMessage } from 'modules/inbox/conversation';
-import { useInbox } from 'modules/inbox/use-inbox';
+import type { ClassifiedMessage } from 'modules/conversations/conversation';
+import { useInbox } from 'modules/conversations/use-inbox';
 import styles from './Entry.module.css';
 
 /** When an entry was written: "15:40 2 Jan 2027". */

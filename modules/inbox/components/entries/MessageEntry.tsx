@@ -1,6 +1,6 @@
 import { memo, useEffect } from 'react';
 import type { Account } from 'core/records/account';
-import type { ClassifiedMessage } from 'modules/inbox/conversation';
+import type { ClassifiedMessage } from 'modules/conversations/conversation';
 import { AutomaticMessage } from './AutomaticMessage';
 import { BookingUpdateEntry } from './BookingUpdateEntry';
 import { ContactChatBubble, OwnChatBubble } from './ChatBubble';

@@ -6,7 +6,7 @@ import type { Account } from 'core/records/account';
 import { useExperienceById } from 'modules/experience/use-experience-by-id';
 import { toAdults, toChildren } from 'modules/search/remembered-search';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
-import type { ClassifiedMessage } from 'modules/inbox/conversation';
+import type { ClassifiedMessage } from 'modules/conversations/conversation';
 import { Entry } from './Entry';
 import styles from './SharedCard.module.css';
 

@@ -1,6 +1,6 @@
 import type { Account } from 'core/records/account';
 import { AspectRatio } from 'modules/ui/components/pictures/AspectRatio';
-import type { ClassifiedMessage } from 'modules/inbox/conversation';
+import type { ClassifiedMessage } from 'modules/conversations/conversation';
 import { LocationMapButton } from '../sharing/LocationMapButton';
 import { Entry } from './Entry';
 import styles from './SharedCard.module.css';

@@ -2,7 +2,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Account } from 'core/records/account';
 import { useHost } from 'modules/experience/use-host';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
-import type { ClassifiedMessage } from 'modules/inbox/conversation';
+import type { ClassifiedMessage } from 'modules/conversations/conversation';
 import { LocalProfileCard } from '../sharing/LocalProfileCard';
 import { Entry } from './Entry';
 import styles from './SharedCard.module.css';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { ContactListEntry } from 'modules/inbox/contact-list-entry';
-import type { InboxState } from 'modules/inbox/inbox-state';
-import { drafts } from 'modules/inbox/unsent-words';
+import type { InboxState } from 'modules/conversations/inbox-state';
+import { drafts } from 'modules/conversations/unsent-words';
 import { NextPage } from '../NextPage';
 import { ContactListItem } from './ContactListItem';
 import { InboxEmptyState } from './InboxEmptyState';

@@ -6,7 +6,7 @@ import { useLocation } from 'core/navigation/router';
 import type { PublicHostProfile } from 'core/records/host';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { SendIcon } from 'modules/icons/components/SendIcon';
-import { typedForms } from 'modules/inbox/unsent-words';
+import { typedForms } from 'modules/conversations/unsent-words';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';

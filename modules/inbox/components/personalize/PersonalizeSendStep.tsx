@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { browserHistory } from 'core/navigation/history';
-import { typedForms } from 'modules/inbox/unsent-words';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { typedForms } from 'modules/conversations/unsent-words';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { useAccount } from 'modules/auth/use-account';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 

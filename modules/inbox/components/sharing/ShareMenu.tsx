@@ -11,7 +11,7 @@ import { HistoryIcon } from 'modules/icons/components/HistoryIcon';
 import { MapPinIcon } from 'modules/icons/components/MapPinIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
 import { usePopoverLayer } from 'modules/ui/components/layers/use-popover-layer';
-import { useInbox } from 'modules/inbox/use-inbox';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { ShareExperiencePanel } from './ShareExperiencePanel';
 import { ShareLocationPanel } from './ShareLocationPanel';
 import styles from './ShareMenu.module.css';

@@ -3,7 +3,7 @@ import { useLocationPage } from 'core/content/use-location-page';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import type { HostSearchResult } from 'core/records/host';
-import { RichTextView } from 'modules/content/components/RichTextView';
+import { RichTextView } from 'modules/page/components/RichTextView';
 import { ArticleList } from 'modules/discovery/components/text/ArticleList';
 import { LinkList } from 'modules/discovery/components/text/LinkList';
 import { buildLocalsInterlinks } from 'modules/locals/locals-links';

@@ -18,7 +18,7 @@ import { fetchTimes, useTimesOfDay } from 'modules/experience/use-availability';
 import { useBooking } from 'modules/experience/use-booking';
 import { useHostDays } from 'modules/experience/use-host-days';
 import { PRIVATE_NOTE } from 'modules/online/group-texts';
-import { getOnlineHost } from 'modules/online/online-host';
+import { getOnlineHost } from 'modules/experience/online-host';
 import { LargerGroupNote } from './LargerGroupNote';
 import styles from './OnlineBookBlock.module.css';
 

@@ -5,7 +5,7 @@ import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
 import { usePricePerPerson } from 'modules/experience/use-price-per-person';
 import { ShareIcon } from 'modules/icons/components/ShareIcon';
-import { getOnlineHost } from 'modules/online/online-host';
+import { getOnlineHost } from 'modules/experience/online-host';
 import { shareExperience } from 'modules/online/share-experience';
 import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { Link } from 'modules/ui/components/buttons/Link';

@@ -5,7 +5,7 @@ import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
-import { getOnlineHost } from 'modules/online/online-host';
+import { getOnlineHost } from 'modules/experience/online-host';
 import { PathDialog } from 'modules/page/components/PathDialog';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ModalBody } from 'modules/ui/components/layers/Modal';

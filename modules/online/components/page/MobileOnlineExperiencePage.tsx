@@ -5,7 +5,7 @@ import type { Experience } from 'core/records/experience';
 import { HeaderBar } from 'modules/experience/components/header/HeaderBar';
 import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
 import { RatingSummary } from 'modules/experience/components/reviews/RatingSummary';
-import { getOnlineHost } from 'modules/online/online-host';
+import { getOnlineHost } from 'modules/experience/online-host';
 import { shareExperience } from 'modules/online/share-experience';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';

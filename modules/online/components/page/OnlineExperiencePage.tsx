@@ -3,7 +3,7 @@ import type { Experience } from 'core/records/experience';
 import layout from 'modules/experience/components/page/DesktopExperiencePage.module.css';
 import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
 import { ShareIcon } from 'modules/icons/components/ShareIcon';
-import { getOnlineHost } from 'modules/online/online-host';
+import { getOnlineHost } from 'modules/experience/online-host';
 import { shareExperience } from 'modules/online/share-experience';
 import { Breadcrumbs } from 'modules/page/components/Breadcrumbs';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';

@@ -6,7 +6,7 @@ import { CategoryIcon } from 'modules/icons/components/CategoryIcon';
 import { HeartIcon } from 'modules/icons/components/HeartIcon';
 import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
 import { inviteLabel } from 'modules/online/group-texts';
-import { getOnlineHost } from 'modules/online/online-host';
+import { getOnlineHost } from 'modules/experience/online-host';
 import { LiveFrom } from '../card/LiveFrom';
 
 /** What an online experience is in a few words. */
