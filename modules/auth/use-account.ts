@@ -1,7 +1,8 @@
-import { createContext, use, useEffect, useState } from 'react';
+import { createContext, use } from 'react';
 import { map, of, switchMap } from 'rxjs';
 import { hub } from 'core/hub';
 import type { Account } from 'core/records/account';
+import { useStream } from 'core/streams/use-stream';
 
 export interface CurrentAccount {
   loading: boolean;
@@ -13,24 +14,20 @@ export interface CurrentAccount {
 
 const LOADING: CurrentAccount = { loading: true, account: null };
 
-/** Follows the session and the account behind it. */
-export function useAccountStream() {
-  const [current, setCurrent] = useState(LOADING);
-  useEffect(() => {
-    const states = hub.authState$.pipe(
-      switchMap(({ loading, authInfo }) => {
-        if (loading || !authInfo?.accountId) return of<CurrentAccount>({ loading, account: null });
-        const { realAccountId } = authInfo;
-        return hub.account$.pipe(
-          map((state): CurrentAccount => ({ loading: state.loading, account: state.account ?? null, realAccountId })),
-        );
-      }),
-    );
-    const subscription = states.subscribe(setCurrent);
-    return () => subscription.unsubscribe();
-  }, []);
-  return current;
-}
+/** The session and the account behind it. */
+const currentAccount = () =>
+  hub.authState$.pipe(
+    switchMap(({ loading, authInfo }) => {
+      if (loading || !authInfo?.accountId) return of<CurrentAccount>({ loading, account: null });
+      const { realAccountId } = authInfo;
+      return hub.account$.pipe(
+        map((state): CurrentAccount => ({ loading: state.loading, account: state.account ?? null, realAccountId })),
+      );
+    }),
+  );
+
+/** For the one provider around all views. */
+export const useAccountStream = () => useStream(currentAccount, LOADING);
 
 export const AccountContext = createContext(LOADING);
 export const useAccount = () => use(AccountContext);

@@ -3,7 +3,7 @@ import { browserHistory } from 'core/navigation/history';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Switch, useLocation } from 'core/navigation/router';
 import { settings } from 'core/settings';
-import { useAccountStream } from 'modules/auth/use-account';
+import { useAccount } from 'modules/auth/use-account';
 import { CompanyLogin } from '../components/partners/CompanyLogin';
 import { useGuestLogin } from '../use-guest-login';
 
@@ -12,7 +12,7 @@ const PHOTO = `${settings.pictures}website/cobranding/fenmo-city-walk.jpg`;
 
 /** The entry for customers of the partner bank: once they are known, or go on as guests, they come home under its name. */
 export default function PartnerLoginPage() {
-  const { account, loading } = useAccountStream();
+  const { account, loading } = useAccount();
   const { isGuest, loginAsGuest } = useGuestLogin();
   const isIn = !!account || isGuest;
   useEffect(() => {

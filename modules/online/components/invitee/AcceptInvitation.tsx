@@ -3,7 +3,7 @@ import { acceptInvitation } from 'core/api/trips';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import type { Account } from 'core/records/account';
-import { useAccountStream } from 'modules/auth/use-account';
+import { useAccount } from 'modules/auth/use-account';
 import { refusalText } from 'modules/booking/refusal-text';
 import { LoadingPortal } from 'modules/page/components/LoadingPortal';
 
@@ -14,7 +14,7 @@ interface Props {
 
 /** Gives whoever is logged in a place in the group. All others log in first, and come back here. */
 export function AcceptInvitation({ bookingId, onRefused }: Props) {
-  const { account, loading } = useAccountStream();
+  const { account, loading } = useAccount();
   const { pathname, search } = useLocation();
   const joined = useRef<string>(undefined);
   const id = encodeURIComponent(bookingId);

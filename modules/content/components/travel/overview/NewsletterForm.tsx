@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { useAccountStream } from 'modules/auth/use-account';
+import { useAccount } from 'modules/auth/use-account';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -12,7 +12,7 @@ import styles from './NewsletterForm.module.css';
 /** Takes the address of whoever wants our news. People with an account have them already. */
 export function NewsletterForm() {
   const { t } = useTranslation();
-  const { account } = useAccountStream();
+  const { account } = useAccount();
   const form = useForm({ start: { email: '' }, send: ({ email }) => subscribeToNews(email) });
   if (account) return null;
   return (
