@@ -1,14 +1,15 @@
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { getLocationPageDocument, NO_LOCATION_PAGE, type LocationPageContent } from './location-page';
+
+const locationPage = question('location page', getLocationPageDocument);
 
 /** What editors have written for the page named by `uid`; empty until it is there, and when it can't be had. */
 export function useLocationPage({ uid, shouldFetch }: { uid: string; shouldFetch: boolean }): LocationPageContent & {
   isPrismicLoading: boolean;
 } {
-  const { status, data = NO_LOCATION_PAGE } = useLoad(['location page', uid], () => getLocationPageDocument(uid), {
-    enabled: shouldFetch,
-  });
+  const { status, data = NO_LOCATION_PAGE } = useLoad(locationPage(uid), { enabled: shouldFetch });
   const isOnItsWay = status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING;
   return { ...data, isPrismicLoading: shouldFetch && isOnItsWay };
 }

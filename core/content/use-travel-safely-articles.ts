@@ -1,17 +1,16 @@
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { TravelSafelyData } from 'core/records/content';
 import { getTravelSafelyArticles } from './cms-service';
 
 const A_WHILE = 10 * 60_000;
 
+const travelSafelyArticles = question('travel safely articles', async (category: TravelSafelyData['category']) => {
+  const answer = await getTravelSafelyArticles(category);
+  if (!answer) throw new Error('The content service has no answer');
+  return answer.results;
+});
+
 /** The articles on travelling safely, or what holds in each country. */
 export const useTravelSafelyArticles = (category: TravelSafelyData['category']) =>
-  useLoad(
-    ['travel safely', category],
-    async () => {
-      const answer = await getTravelSafelyArticles(category);
-      if (!answer) throw new Error('The content service has no answer');
-      return answer.results;
-    },
-    { staleTime: A_WHILE },
-  );
+  useLoad(travelSafelyArticles(category), { staleTime: A_WHILE });

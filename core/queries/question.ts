@@ -5,16 +5,14 @@ import { hub } from 'core/hub';
 import type { LoadEntry } from 'core/store/load-entry';
 
 const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
-const UNASKED: LoadEntry<unknown> = { status: LOADING, data: undefined };
-
-type Ask = () => Promise<unknown>;
+const UNASKED: LoadEntry<undefined> = { status: LOADING, data: undefined };
 
 /** Something that views ask the backend, with the answer that they share. */
-export class Question {
-  entry = UNASKED;
+export class Question<Data> {
+  entry: LoadEntry<Data | undefined> = UNASKED;
   private answeredAt = -Infinity;
   private running?: Promise<void>;
-  private lastAsk?: Ask;
+  private isAsked = false;
   /** Grows with every account and every answer from elsewhere: what was asked before is dropped. */
   private epoch = 0;
   /** Grows with every account: the answer to a change of another one is dropped. */
@@ -22,6 +20,8 @@ export class Question {
   /** How the last request ended, which a failed change goes back to. */
   private lastStatus: LoadingStatus = LOADING;
   private readonly views = new Set<() => void>();
+
+  constructor(private readonly ask: () => Promise<Data>) {}
 
   readonly subscribe = (view: () => void) => {
     this.views.add(view);
@@ -31,14 +31,14 @@ export class Question {
   isAnswered = (withinMilliseconds: number) => Date.now() - this.answeredAt < withinMilliseconds;
 
   /** Asks, unless the answer is on its way. What was there stays meanwhile, and when the request fails. */
-  send(ask: Ask) {
-    this.lastAsk = ask;
-    this.running ??= this.run(ask);
+  send() {
+    this.isAsked = true;
+    this.running ??= this.run();
     return this.running;
   }
 
   /** Takes an answer that came another way, as that of a change. One that is still on its way is older and gets dropped. */
-  hold(data: unknown) {
+  hold(data: Data) {
     this.epoch += 1;
     this.running = undefined;
     this.answeredAt = Date.now();
@@ -49,7 +49,7 @@ export class Question {
    * Carries out a change whose answer is what there is to read from then on. Until then all views see it as loading; a failed
    * one leaves everything as it was.
    */
-  async change(send: Ask) {
+  async change(send: () => Promise<Data>) {
     const { account } = this;
     this.settle({ ...this.entry, status: LOADING });
     try {
@@ -69,13 +69,13 @@ export class Question {
     this.running = undefined;
     this.answeredAt = -Infinity;
     this.settle(UNASKED);
-    if (this.views.size > 0 && this.lastAsk) void this.send(this.lastAsk);
+    if (this.views.size > 0 && this.isAsked) void this.send();
   }
 
-  private async run(ask: Ask) {
+  private async run() {
     const { epoch } = this;
     if (this.entry.status !== LOADED) this.settle({ ...this.entry, status: LOADING });
-    const entry = await (async () => ask())().then(
+    const entry = await (async () => this.ask())().then(
       (data) => ({ status: LOADED, data: deepEqual(data, this.entry.data) ? this.entry.data : data }),
       (failure: unknown) => {
         const isMissing = isApiError(failure) && failure.status === 404;
@@ -88,24 +88,30 @@ export class Question {
     this.settle(entry);
   }
 
-  private settle(entry: LoadEntry<unknown>) {
+  private settle(entry: LoadEntry<Data | undefined>) {
     this.entry = entry;
     if (entry.status !== LOADING) this.lastStatus = entry.status;
     for (const view of this.views) view();
   }
 }
 
-const questions = new Map<string, Question>();
+const questions = new Map<string, Question<unknown>>();
 
-/** The question of a key, the same for everybody who asks it. Another account gets answers of its own. */
-export function questionOf(key: readonly unknown[]) {
-  if (questions.size === 0) {
-    hub.flux.on('dispatch', (type) => {
-      if (type === 'ACCOUNT_LEFT') for (const question of questions.values()) question.forget();
-    });
-  }
-  const name = JSON.stringify(key);
-  const question = questions.get(name) ?? new Question();
-  questions.set(name, question);
-  return question;
-}
+/**
+ * Declares a read, under a name that no other one has: `const guestTrip = question('guest trip', getGuestTrip)`. Called with
+ * what is to be read, `guestTrip(id)`, it gives the question, the same for everybody who asks with equal arguments. Another
+ * account gets answers of its own.
+ */
+export const question =
+  <Key extends readonly unknown[], Data>(name: string, ask: (...key: Key) => Promise<Data>) =>
+  (...key: Key): Question<Data> => {
+    if (questions.size === 0) {
+      hub.flux.on('dispatch', (type) => {
+        if (type === 'ACCOUNT_LEFT') for (const one of questions.values()) one.forget();
+      });
+    }
+    const id = JSON.stringify({ name, ...key });
+    const asked = (questions.get(id) as Question<Data> | undefined) ?? new Question(() => ask(...key));
+    questions.set(id, asked);
+    return asked;
+  };

@@ -1,12 +1,18 @@
 import { useState } from 'react';
 import type { Load } from 'core/store/load-entry';
-import { questionOf } from './question';
+import { question, type Question } from './question';
 import { useLoad } from './use-load';
 
-interface Options {
-  firstPage?: number;
-  /** False while the question isn't complete: nothing is asked, and the load counts as on its way. */
-  enabled?: boolean;
+/** Declares a read that grows page by page. The request gets the number of the page behind the arguments, from 1. */
+export function questionInPages<Key extends readonly unknown[], Page>(
+  name: string,
+  askPage: (...args: [...key: Key, page: number]) => Promise<Page>,
+) {
+  const pagesOf: (...key: Key) => Question<Page[]> = question(name, async (...key: Key) => {
+    const pages = pagesOf(...key).entry.data ?? [];
+    return [...pages, await askPage(...key, pages.length + 1)];
+  });
+  return pagesOf;
 }
 
 interface LoadOfPages<Page> extends Load<Page[] | undefined> {
@@ -14,22 +20,13 @@ interface LoadOfPages<Page> extends Load<Page[] | undefined> {
   loadMore: () => void;
 }
 
-/** A read that grows page by page. What was found stays for as long as the program runs. */
-export function useLoadPages<Page>(
-  key: readonly unknown[],
-  askPage: (page: number) => Promise<Page>,
-  { firstPage = 1, enabled }: Options = {},
-): LoadOfPages<Page> {
-  const question = questionOf(key);
+/** Reads the first page, and further ones when told to. What was found stays for as long as the program runs. */
+export function useLoadPages<Page>(pages: Question<Page[]>, options: { enabled?: boolean } = {}): LoadOfPages<Page> {
   const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const askNext = async () => {
-    const pages = (question.entry.data ?? []) as Page[];
-    return [...pages, await askPage(firstPage + pages.length)];
-  };
-  const load = useLoad(key, askNext, { staleTime: Infinity, enabled });
+  const load = useLoad(pages, { ...options, staleTime: Infinity });
   const loadMore = () => {
     setIsLoadingMore(true);
-    void question.send(askNext).then(() => setIsLoadingMore(false));
+    void pages.send().then(() => setIsLoadingMore(false));
   };
   return { ...load, isLoadingMore, loadMore, retry: loadMore };
 }

@@ -4,9 +4,9 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { provideServices } from 'core/hub';
 import type { Flux } from 'core/store/flux';
 import { StoreSet } from 'core/store/store-set';
-import { questionOf } from './question';
+import { question } from './question';
 import { useLoad } from './use-load';
-import { useLoadPages } from './use-load-pages';
+import { questionInPages, useLoadPages } from './use-load-pages';
 
 const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 const flux = new StoreSet({}) as unknown as Flux;
@@ -31,7 +31,8 @@ const answer = (request: Request | undefined, data: unknown) => act(async () => 
 
 test('views of one key share a request, and a fresh answer serves those that come later', async () => {
   const { requests, ask } = backend();
-  const show = (staleTime?: number) => renderHook(() => useLoad(['shared'], ask, { staleTime })).result;
+  const guides = question('guides', ask);
+  const show = (staleTime?: number) => renderHook(() => useLoad(guides(), { staleTime })).result;
   const [first, second] = [show(), show()];
   await answer(requests[0], ['Noor']);
   for (const { current } of [first, second]) expect(current).toMatchObject({ status: LOADED, data: ['Noor'] });
@@ -47,7 +48,8 @@ test('views of one key share a request, and a fresh answer serves those that com
 
 test('a late answer to an old key is not shown under the new one', async () => {
   const { requests, ask } = backend();
-  const { result, rerender } = renderHook(({ city }) => useLoad(['hosts', city], ask, { enabled: !!city }), {
+  const hosts = question('hosts', (_city: string) => ask());
+  const { result, rerender } = renderHook(({ city }) => useLoad(hosts(city), { enabled: !!city }), {
     initialProps: { city: '' },
   });
   expect([result.current.status, ask.mock.calls.length]).toEqual([LOADING, 0]);
@@ -60,7 +62,8 @@ test('a late answer to an old key is not shown under the new one', async () => {
 
 test('what was there stays when it could not be renewed; another account sees none of it', async () => {
   const { requests, ask } = backend();
-  const { result } = renderHook(() => useLoad(['trips'], ask));
+  const trips = question('trips', ask);
+  const { result } = renderHook(() => useLoad(trips()));
   await answer(requests[0], 'of Emma');
   act(() => result.current.retry());
   expect(result.current).toMatchObject({ status: LOADED, data: 'of Emma' });
@@ -78,38 +81,46 @@ test('what was there stays when it could not be renewed; another account sees no
 
 test('pages are added one by one, and one that failed is asked for again', async () => {
   const { requests, ask } = backend();
-  const { result } = renderHook(() => useLoadPages(['pages'], ask, { firstPage: 2 }));
-  await answer(requests[0], 'second');
+  const pages = questionInPages('pages', (_city: string, page: number) => ask(page));
+  const { result } = renderHook(() => useLoadPages(pages('rome')));
+  await answer(requests[0], 'first');
   act(() => result.current.loadMore());
-  expect(result.current).toMatchObject({ status: LOADED, data: ['second'], isLoadingMore: true });
+  expect(result.current).toMatchObject({ status: LOADED, data: ['first'], isLoadingMore: true });
   await act(async () => requests[1]!.reject(new Error('Failed to fetch')));
-  expect(result.current).toMatchObject({ status: FAILED, data: ['second'], isLoadingMore: false });
+  expect(result.current).toMatchObject({ status: FAILED, data: ['first'], isLoadingMore: false });
   act(() => result.current.retry());
-  await answer(requests[2], 'third');
-  expect(result.current).toMatchObject({ status: LOADED, data: ['second', 'third'] });
-  expect(ask.mock.calls).toEqual([[2], [3], [3]]);
+  await answer(requests[2], 'second');
+  expect(result.current).toMatchObject({ status: LOADED, data: ['first', 'second'] });
+  expect(ask.mock.calls).toEqual([[1], [2], [2]]);
 });
 
-test('what a change answered takes the place of what was read, and of what is still being read', async () => {
+test('what a change answered takes the place of what was read or is still being read, for this account alone', async () => {
   const { requests, ask } = backend();
-  const { result } = renderHook(() => useLoad(['status'], ask));
-  act(() => questionOf(['status']).hold('Active'));
+  const status = question('status', ask);
+  const { result } = renderHook(() => useLoad(status()));
+  act(() => status().hold('Active'));
   await answer(requests[0], 'Inactive');
   expect(result.current).toMatchObject({ status: LOADED, data: 'Active' });
 
-  const change = (answered: Promise<unknown>) => questionOf(['status']).change(() => answered);
+  const change = (answered: Promise<unknown>) => status().change(() => answered);
   await act(async () => expect(change(Promise.reject(new Error('refused')))).rejects.toThrow('refused'));
   expect(result.current).toMatchObject({ status: LOADED, data: 'Active' });
   await act(() => change(Promise.resolve('OutOfOffice')));
   expect(result.current).toMatchObject({ status: LOADED, data: 'OutOfOffice' });
+
+  act(() => flux.dispatch('ACCOUNT_LEFT'));
+  expect(result.current.data).toBeUndefined();
+  await answer(requests[1], 'of the next account');
+  expect(result.current.data).toBe('of the next account');
 });
 
 test('of changes under way at once the last answer is shown, and none leaves its views waiting', async () => {
   const { requests, ask } = backend();
-  const { result } = renderHook(() => useLoad(['language'], ask));
+  const language = question('language', ask);
+  const { result } = renderHook(() => useLoad(language()));
   await answer(requests[0], 'en');
   const changes = ['de', 'nl', 'fr', 'es'].map(() =>
-    questionOf(['language'])
+    language()
       .change(ask)
       .catch(() => undefined),
   );
@@ -121,7 +132,7 @@ test('of changes under way at once the last answer is shown, and none leaves its
   expect(result.current).toMatchObject({ status: LOADED, data: 'nl' });
 
   const refused = [ask, ask].map((send) =>
-    questionOf(['language'])
+    language()
       .change(send)
       .catch(() => undefined),
   );

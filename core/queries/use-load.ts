@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import type { Load, LoadEntry } from 'core/store/load-entry';
-import { questionOf } from './question';
+import type { Load } from 'core/store/load-entry';
+import type { Question } from './question';
 
 interface Options {
   /** For how many milliseconds an answer serves other views too. By default it is asked for anew by each view that appears. */
@@ -10,21 +10,16 @@ interface Options {
 }
 
 /**
- * A page's own read: asks when the view appears or the key changes, and shares the answer with all views of that key. Draw
- * it with `Loaded`. What was there stays while it is asked for again, and when that fails.
+ * A page's own read: asks when the view appears or the question changes, and shares the answer with all views that ask the
+ * same. Draw it with `Loaded`. What was there stays while it is asked for again, and when that fails.
  */
-export function useLoad<Data>(
-  key: readonly unknown[],
-  ask: () => Promise<Data>,
-  { staleTime = 0, enabled = true }: Options = {},
-): Load<Data | undefined> {
-  const question = questionOf(key);
-  const entry = useSyncExternalStore(question.subscribe, () => question.entry) as LoadEntry<Data | undefined>;
+export function useLoad<Data>(question: Question<Data>, { staleTime = 0, enabled = true }: Options = {}): Load<Data | undefined> {
+  const entry = useSyncExternalStore(question.subscribe, () => question.entry);
   const appear = useEffectEvent(() => {
-    if (!question.isAnswered(staleTime)) void question.send(ask);
+    if (!question.isAnswered(staleTime)) void question.send();
   });
   useEffect(() => {
     if (enabled) appear();
   }, [question, enabled]);
-  return { ...entry, retry: () => void question.send(ask) };
+  return { ...entry, retry: () => void question.send() };
 }

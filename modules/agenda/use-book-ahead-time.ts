@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { getBookAheadTime, getMaxBookAheadTime, saveBookAheadTime } from 'core/api/agenda';
 import { getAccountExperiences } from 'core/api/experiences';
 import { failureText } from 'core/i18n/failure-text';
-import { questionOf } from 'core/queries/question';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
 
@@ -11,17 +11,15 @@ const KEPT = { staleTime: Infinity };
 /** For an experience that names no maximum: two weeks. */
 const LONGEST = 336;
 
-const keyOf = (accountId: string, experienceId?: string) =>
-  experienceId ? ['experienceTime', experienceId] : ['bookAheadTime', accountId];
+const bookAheadTime = question('book-ahead time', getBookAheadTime);
+const maxBookAheadTime = question('longest book-ahead time', getMaxBookAheadTime);
+const accountExperiences = question('experiences of account', getAccountExperiences);
 
 /** The hours of notice that the host asks for, of all guests or of those of one experience. That one may have none of its own. */
 export function useBookAheadTime(experienceId?: string) {
   const { account } = useAccount();
   const accountId = account?.id ?? '';
-  return useLoad(keyOf(accountId, experienceId), () => getBookAheadTime(accountId, experienceId), {
-    ...KEPT,
-    enabled: !!account,
-  });
+  return useLoad(bookAheadTime(accountId, experienceId), { ...KEPT, enabled: !!account });
 }
 
 /** Saves hours of notice. All views follow once that has gone well, also when the page has closed meanwhile. */
@@ -34,7 +32,7 @@ export function useSaveBookAheadTime() {
     setError(undefined);
     try {
       await saveBookAheadTime(account!.id, hours, experienceId);
-      questionOf(keyOf(account!.id, experienceId)).hold(hours);
+      bookAheadTime(account!.id, experienceId).hold(hours);
       return true;
     } catch (failure) {
       setError(failureText(failure));
@@ -46,11 +44,10 @@ export function useSaveBookAheadTime() {
   return { save, isSaving, error };
 }
 
-export const useMaxBookAheadTime = (experienceId: string) =>
-  useLoad(['maxBookAheadTime', experienceId], () => getMaxBookAheadTime(experienceId), KEPT).data ?? LONGEST;
+export const useMaxBookAheadTime = (experienceId: string) => useLoad(maxBookAheadTime(experienceId), KEPT).data ?? LONGEST;
 
 /** What the host alone offers. */
 export function useHostExperienceList() {
   const accountId = useAccount().account?.id ?? '';
-  return useLoad(['experienceList', accountId], () => getAccountExperiences(accountId), { ...KEPT, enabled: accountId !== '' });
+  return useLoad(accountExperiences(accountId), { ...KEPT, enabled: accountId !== '' });
 }

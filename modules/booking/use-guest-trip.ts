@@ -1,14 +1,14 @@
 import { getGuestTrip } from 'core/api/trips';
-import { questionOf } from 'core/queries/question';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { GuestTrip } from 'core/records/trip';
 import { nullIfClosed } from './closed-trip';
 
-const keyOf = (tripId: string) => ['guest trip', tripId];
+const guestTrip = question('guest trip', (id: string) => getGuestTrip(id).catch(nullIfClosed));
 
 /** A trip as its guest sees it; null when the account in use isn't that guest. */
-export const useGuestTrip = (tripId: string) => useLoad(keyOf(tripId), () => getGuestTrip(tripId).catch(nullIfClosed));
+export const useGuestTrip = (tripId: string) => useLoad(guestTrip(tripId));
 
 /** Nobody is asked a second time for a review that has just been written. */
 export const markAsReviewed = (trip: GuestTrip, review: GuestTrip['review']) =>
-  questionOf(keyOf(trip.id)).send(() => Promise.resolve({ ...trip, can_be_reviewed: false, review }));
+  guestTrip(trip.id).hold({ ...trip, can_be_reviewed: false, review });

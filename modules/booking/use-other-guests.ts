@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { requestOtherGuests, saveOtherGuest } from 'core/api/trips';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { OtherGuest } from 'core/records/trip';
 
@@ -31,9 +32,12 @@ export function fillPlaces(guests: readonly OtherGuest[], invited: Record<number
   });
 }
 
+/** The people of a trip's group, beside the guest who booked. */
+export const otherGuests = question('other guests', requestOtherGuests);
+
 /** The people who join a trip, read again while they are shown: friends take their places by themselves. */
 export function useOtherGuests(tripId: string, count: number): Crew {
-  const { data, retry } = useLoad(['other-guests', tripId], () => requestOtherGuests(tripId));
+  const { data, retry } = useLoad(otherGuests(tripId));
   /** Addresses by place, until the backend's list has them. */
   const [invited, setInvited] = useState<Record<number, string | undefined>>({});
   const places = data && fillPlaces(data, invited, count);

@@ -6,7 +6,16 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { isApiError } from 'core/http/api-client';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
+
+const focusedExperience = question('focused experience', (id: string, language: string, category: string) =>
+  getExperience(id, language).catch((failure: unknown) => {
+    const reason = isApiError(failure) ? { status: failure.status, message: failure.statusText } : {};
+    Analytics.logError(category, 'LandingPageError', { experienceId: id, reason });
+    return null;
+  }),
+);
 
 /** The experience that a partner's page, with this one in its frame, wants to see first. */
 export function useFocusedExperience() {
@@ -14,13 +23,8 @@ export function useFocusedExperience() {
   const query = new URLSearchParams(useLocation().search);
   const experienceId = query.get(IFRAME_EXPERIENCE_ID_PARAM) ?? '';
   const category = query.get('utm_source') || 'iFrame';
-  const ask = () =>
-    getExperience(experienceId, language).catch((failure: unknown) => {
-      const reason = isApiError(failure) ? { status: failure.status, message: failure.statusText } : {};
-      Analytics.logError(category, 'LandingPageError', { experienceId, reason });
-      return null;
-    });
-  const { status, data } = useLoad(['focused', experienceId, language], ask, { enabled: !!experienceId, staleTime: Infinity });
+  const load = useLoad(focusedExperience(experienceId, language, category), { enabled: !!experienceId, staleTime: Infinity });
+  const { status, data } = load;
   const isShown = !!data;
   useEffect(() => {
     if (isShown) Analytics.track(category, 'LandingPageShown', { experienceId });

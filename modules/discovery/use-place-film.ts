@@ -2,9 +2,12 @@ import { getLocationVideos } from 'core/api/locations';
 import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { LocationVideos } from 'core/records/location';
 import { serviceSettings } from 'core/settings/services';
+
+const placeFilms = question('place films', getLocationVideos);
 
 /** The page's own film, else one for its kind of page. */
 const videoOf = (videos: LocationVideos, path: string) =>
@@ -14,10 +17,7 @@ const videoOf = (videos: LocationVideos, path: string) =>
 export function usePlaceFilm(isWanted: boolean) {
   const { language } = useTranslation();
   const { pathname } = useLocation();
-  const { data } = useLoad(['place films', language], () => getLocationVideos(language), {
-    enabled: isWanted,
-    staleTime: Infinity,
-  });
+  const { data } = useLoad(placeFilms(language), { enabled: isWanted, staleTime: Infinity });
   const video = data && videoOf(data, pathname);
   if (!video?.yId || !video.title) return undefined;
 

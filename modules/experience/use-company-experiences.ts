@@ -1,15 +1,16 @@
 import { useState } from 'react';
 import { getExperienceList } from 'core/api/experiences';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
-const readList = async (companyId: string) => {
+const companyExperiences = question('experiences of company', async (companyId: string) => {
   const { relations } = await getExperienceList(companyId.replaceAll('-', '_'), { perPage: 50 });
   return relations.filter(({ _type }) => _type === 'experience');
-};
+});
 
 /** The experiences of a partner, by city and page by page. All of them are there at once; paging only shows more. */
 export function useCompanyExperiences({ pageSize, companyId }: { pageSize: number; companyId: string }) {
-  const { status, data: all = [], retry } = useLoad(['partner', companyId], () => readList(companyId));
+  const { status, data: all = [], retry } = useLoad(companyExperiences(companyId));
   const [{ city, page }, setShown] = useState({ city: '', page: 1 });
   const inCity = all.filter(({ area }) => !city || area === city);
   return {

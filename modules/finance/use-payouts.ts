@@ -1,10 +1,8 @@
 import { deletePayoutDetails, fetchPayoutDetails, getPayoutMethods, savePayoutDetails } from 'core/api/finance';
-import { questionOf } from 'core/queries/question';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { PayoutAccount, PayoutDraft } from 'core/records/payout';
 import { useAccount } from 'modules/auth/use-account';
-
-const keyOf = (accountId?: string) => ['payout accounts', accountId];
 
 /** The preferred one before the others. */
 async function readAccounts(accountId: string) {
@@ -12,20 +10,22 @@ async function readAccounts(accountId: string) {
   return data.toSorted((a, b) => Number(b.isPreferred) - Number(a.isPreferred));
 }
 
+const payoutAccounts = question('payout accounts', readAccounts);
+const payoutMethods = question('payout methods', async (country: string) => (await getPayoutMethods(country)).data);
+
 /** Where the money of the account in use goes. */
 export function usePayoutAccounts() {
-  const accountId = useAccount().account?.id;
-  return useLoad<PayoutAccount[]>(keyOf(accountId), () => readAccounts(accountId!), { enabled: !!accountId });
+  const accountId = useAccount().account?.id ?? '';
+  return useLoad(payoutAccounts(accountId), { enabled: !!accountId });
 }
 
 /** The ways to be paid in a country. */
-export const usePayoutMethods = (country = '') =>
-  useLoad(['payout methods', country], async () => (await getPayoutMethods(country)).data, { enabled: !!country });
+export const usePayoutMethods = (country = '') => useLoad(payoutMethods(country), { enabled: !!country });
 
 /** Whoever looks next finds the accounts as a change has left them. When they can't be read now, they are read then. */
 async function readChanged(accountId: string) {
   const accounts = await readAccounts(accountId).catch(() => undefined);
-  if (accounts) questionOf(keyOf(accountId)).hold(accounts);
+  if (accounts) payoutAccounts(accountId).hold(accounts);
 }
 
 /** Whether an account holds everything that has been filled in. */

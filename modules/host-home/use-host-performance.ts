@@ -1,6 +1,8 @@
 import { fetchHostPerformance } from 'core/api/people';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
-import { useAccount } from 'modules/auth/use-account';
+
+const hostPerformance = question('host performance', fetchHostPerformance);
 
 /** How the host does by the platform's own measures. */
-export const useHostPerformance = () => useLoad(['host-performance', useAccount().account?.id], fetchHostPerformance);
+export const useHostPerformance = () => useLoad(hostPerformance());

@@ -2,7 +2,7 @@ import { fetchHostStatus, putHostStatus, type HostStatusChange } from 'core/api/
 import { HostStatusType } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { insist } from 'core/http/insist';
-import { questionOf } from 'core/queries/question';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
 
@@ -10,16 +10,17 @@ import { useAccount } from 'modules/auth/use-account';
 export const getHostStatusLabel = (type?: string) =>
   type === HostStatusType.OUT_OF_OFFICE || type === HostStatusType.INACTIVE ? 'Inactive' : type;
 
+const hostStatus = question('host status', fetchHostStatus);
+
 /** The status of the host who is logged in, the same for all views. A change shows in all of them. */
 export function useHostStatus() {
-  const id = useAccount().account?.id;
-  const key = ['host-status', id];
-  const load = useLoad(key, () => fetchHostStatus(id!), { staleTime: Infinity, enabled: !!id });
+  const id = useAccount().account?.id ?? '';
+  const load = useLoad(hostStatus(id), { staleTime: Infinity, enabled: !!id });
   return {
     ...load,
     /** While it is read for the first time, and while a change is on its way. */
     isLoading: load.status === LOADING_STATUS.LOADING,
     type: load.data?.status.type,
-    setHostStatus: (change: HostStatusChange) => questionOf(key).change(() => insist(4, () => putHostStatus(id!, change))),
+    setHostStatus: (change: HostStatusChange) => hostStatus(id).change(() => insist(4, () => putHostStatus(id, change))),
   };
 }

@@ -1,6 +1,7 @@
 import { readCookie } from 'core/browser/cookies';
 import { toArticleSlices } from 'core/content/article-slices';
 import { articles as repository, PREVIEW_COOKIE } from 'core/content/cms-service';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { ContentDocument } from 'core/records/content';
 import type { HostCourseData, LearningArticleData, LearningCollectionData } from 'core/records/learning';
@@ -80,6 +81,10 @@ export async function fetchHostCourses() {
 }
 
 const ONCE = { staleTime: Infinity };
-export const useLearningCollections = () => useLoad(['collections'], fetchLearningCollections, ONCE);
-export const useLearningCollection = (uid: string) => useLoad(['collection', uid], () => fetchLearningCollection(uid), ONCE);
-export const useLearningArticles = (ids: readonly string[]) => useLoad(['articles', ids], () => fetchLearningArticles(ids), ONCE);
+const learningCollections = question('learning collections', fetchLearningCollections);
+const learningCollection = question('learning collection', fetchLearningCollection);
+const learningArticles = question('learning articles', fetchLearningArticles);
+
+export const useLearningCollections = () => useLoad(learningCollections(), ONCE);
+export const useLearningCollection = (uid: string) => useLoad(learningCollection(uid), ONCE);
+export const useLearningArticles = (ids: readonly string[]) => useLoad(learningArticles(ids), ONCE);

@@ -1,5 +1,6 @@
 import { searchWithOthers } from 'core/api/search';
 import { useTranslation } from 'core/i18n/use-translation';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import {
   FAMILY_FRIENDLY,
@@ -9,6 +10,7 @@ import {
 } from 'modules/search/locals/locals-filters';
 
 const MOST = 5;
+const experiencesFound = question('locals experiences', searchWithOthers);
 
 /** The first experiences of the place where hosts are looked for. */
 export function useLocalsExperiences({ country, city, activeFilters }: LocalsSearchFilters) {
@@ -22,9 +24,6 @@ export function useLocalsExperiences({ country, city, activeFilters }: LocalsSea
     'other.familyfriendly': isLocalsOptionSelected(activeFilters, 'other', { value: FAMILY_FRIENDLY }) ? 'true' : undefined,
     'languages.items[]': optionsOf(activeFilters, 'languages').map(({ name }) => name.toLowerCase()),
   };
-  const { data } = useLoad(['locals experiences', query], () => searchWithOthers(query), {
-    enabled: !!country,
-    staleTime: Infinity,
-  });
+  const { data } = useLoad(experiencesFound(query), { enabled: !!country, staleTime: Infinity });
   return data?.all?.hits?.hits?.slice(0, MOST) ?? [];
 }

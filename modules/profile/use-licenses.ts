@@ -1,29 +1,31 @@
 import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { getPortfolioList, licenseApi, type LicenseDetails } from 'core/api/portfolio';
-import { questionOf } from 'core/queries/question';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { HostLicense, HostLicensePermission } from 'core/records/portfolio';
 import { logRequest } from 'core/store/log-dispatch';
-import { portfolioKey } from './portfolio-key';
+import { portfolioList } from './portfolio-list';
 import { trackSaved } from './track-saved';
 import { useOwnAccount } from './use-own-account';
 
 export const LICENSE_CATEGORY = 'License form';
 const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
 
+const licensePermissions = question('license permissions', (hostId: string) =>
+  logRequest('GET_PERMISSIONS', () => licenseApi.getPermissions(hostId)),
+);
+
 /** A host's licences to guide, and all that can be done to them. A change that fails rejects and leaves them as they were. */
 export function useLicenses() {
   const { id: hostId } = useOwnAccount();
-  const licensesKey = portfolioKey(hostId, 'licenses');
-  const permissionsKey = portfolioKey(hostId, 'permissions');
-  const licenses = useLoad(licensesKey, () => logRequest('GET_LICENSES', () => getPortfolioList(hostId, 'licenses')));
-  const permissions = useLoad(permissionsKey, () => logRequest('GET_PERMISSIONS', () => licenseApi.getPermissions(hostId)));
+  const licenses = useLoad(portfolioList(hostId, 'licenses'));
+  const permissions = useLoad(licensePermissions(hostId));
   /** What the host said last, which holds whatever is stored. */
   const [answer, setAnswer] = useState<boolean>();
 
   const keep = (list: HostLicense[]) => {
-    questionOf(licensesKey).hold(list);
+    portfolioList(hostId, 'licenses').hold(list);
     return list;
   };
   /** The licence that wasn't there when the list was last read. */
@@ -65,14 +67,14 @@ export function useLicenses() {
       await logRequest('REMOVE_LICENSES', () => licenseApi.removeAll(hostId));
       Analytics.track(LICENSE_CATEGORY, 'Remove licenses', 'Removed licenses');
       keep([]);
-      questionOf(permissionsKey).hold([]);
+      licensePermissions(hostId).hold([]);
       setAnswer(false);
     },
     async savePermissions(permissions: readonly HostLicensePermission[]) {
       const chosen = permissions.map(({ type, details }) => (type === 'Other' ? { type, details } : { type }));
       const stored = await logRequest('SET_PERMISSIONS', () => licenseApi.savePermissions(hostId, chosen));
       trackSaved(LICENSE_CATEGORY, hostId, 'Save permissions');
-      questionOf(permissionsKey).hold(stored);
+      licensePermissions(hostId).hold(stored);
     },
   };
 }

@@ -1,12 +1,11 @@
-import { getPortfolioList } from 'core/api/portfolio';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLoad } from 'core/queries/use-load';
 import type { Account } from 'core/records/account';
-import type { PortfolioListName, PortfolioLists } from 'core/records/portfolio';
+import type { PortfolioLists } from 'core/records/portfolio';
 import type { Load } from 'core/store/load-entry';
 import { isDefaultAvatar } from 'modules/ui/components/pictures/default-avatar';
 import { getLicenseAnswer } from './license-answer';
-import { portfolioKey } from './portfolio-key';
+import { portfolioList } from './portfolio-list';
 import type { SectionId } from './section-id';
 
 /** The sections that are lists of the host's portfolio. */
@@ -33,14 +32,12 @@ const hasBasics = (account: Account) => {
 
 /** Which sections of a host's profile are filled in. There is no data before all of them are known. */
 export function useProfileCompleteness({ account }: { account: Account }): Load<ProfileCompletenessItem[] | null> {
-  const useList = <Name extends PortfolioListName>(name: Name) =>
-    useLoad(portfolioKey(account.id, name), () => getPortfolioList(account.id, name));
   const loads = {
-    expertise: useList('expertise'),
-    languages: useList('languages'),
-    license: useList('licenses'),
-    'transportation-mode': useList('transport-modes'),
-    'hosting-hours': useList('hosting-hours'),
+    expertise: useLoad(portfolioList(account.id, 'expertise')),
+    languages: useLoad(portfolioList(account.id, 'languages')),
+    license: useLoad(portfolioList(account.id, 'licenses')),
+    'transportation-mode': useLoad(portfolioList(account.id, 'transport-modes')),
+    'hosting-hours': useLoad(portfolioList(account.id, 'hosting-hours')),
   };
   const all = Object.values(loads);
   const retry = () => {

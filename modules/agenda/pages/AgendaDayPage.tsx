@@ -2,7 +2,6 @@ import clsx from 'clsx';
 import { addDays, isValid, parseISO } from 'date-fns';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { getPortfolioList } from 'core/api/portfolio';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
@@ -10,7 +9,7 @@ import { useParams } from 'core/navigation/router';
 import { useLoad } from 'core/queries/use-load';
 import { toDateString, type DateString } from 'core/time/days';
 import { useAccount } from 'modules/auth/use-account';
-import { portfolioKey } from 'modules/profile/portfolio-key';
+import { portfolioList } from 'modules/profile/portfolio-list';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { AgendaColumn, AgendaScreen, AgendaTopBar } from '../components/AgendaScreen';
 import { DayColumn } from '../components/day/DayColumn';
@@ -43,11 +42,7 @@ function Day({ name }: { name: DateString }) {
   const agenda = useAgendaDays(shown, experienceId);
   const turner = useRef<DayTurner>(null);
 
-  const { data: hostingHours = NO_HOURS } = useLoad(
-    portfolioKey(account?.id ?? '', 'hosting-hours'),
-    () => getPortfolioList(account!.id, 'hosting-hours'),
-    { enabled: !!account },
-  );
+  const { data: hostingHours = NO_HOURS } = useLoad(portfolioList(account?.id ?? '', 'hosting-hours'), { enabled: !!account });
 
   const show = (day: DateString) => {
     const { to, state } = linkTo(`day/${day}/`);

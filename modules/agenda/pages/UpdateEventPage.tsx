@@ -10,6 +10,7 @@ import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { AgendaItem } from 'core/records/agenda';
 import { toDateString } from 'core/time/days';
@@ -35,13 +36,15 @@ async function readEvent(id: string) {
   return { item, event: Event.fromEntry(item) };
 }
 
+// Each visit asks for itself: what was read before may have been changed or removed since.
+const agendaEvent = question('agenda event', (id: string, _visit: string) => readEvent(id));
+
 /** Changes or removes an event, of a series the one that the address names. */
 export default function UpdateEventPage() {
   const { id = '' } = useParams();
   const occurrence = readOccurrenceId(id);
-  // Each visit asks for itself: what was read before may have been changed or removed since.
   const [visit] = useState(() => crypto.randomUUID());
-  const load = useLoad(['agendaEvent', visit], () => readEvent(occurrence!.eventId), { enabled: !!occurrence });
+  const load = useLoad(agendaEvent(occurrence?.eventId ?? '', visit), { enabled: !!occurrence });
   if (!occurrence) return <NotFoundPage />;
   return (
     <Loaded from={load} empty={<NotFoundPage />}>

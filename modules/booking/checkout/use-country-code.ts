@@ -1,10 +1,13 @@
 import { fetchLocationByIp } from 'core/api/locations';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
 import { useCurrency } from 'modules/currency/use-currency';
 import { fallbackCountry, guessCountry } from './payment-country';
+
+const locationByIp = question('location by ip', fetchLocationByIp);
 
 /** The country that the guest pays from. Nothing until the account, or where needed the network, has told. */
 export function useCountryCode() {
@@ -17,7 +20,7 @@ export function useCountryCode() {
     deviceLanguage: navigator.language,
     interfaceLanguage: language,
   });
-  const network = useLoad(['country-code-ip'], fetchLocationByIp, { staleTime: Infinity, enabled: !loading && !guess });
+  const network = useLoad(locationByIp(), { staleTime: Infinity, enabled: !loading && !guess });
   if (loading) return undefined;
   if (guess) return guess;
   if (network.status === LOADING_STATUS.LOADING) return undefined;

@@ -3,10 +3,11 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { ReservationRequest } from 'core/records/trip';
 import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
-import { useAccountStream } from 'modules/auth/use-account';
+import { useAccount } from 'modules/auth/use-account';
 import { MessagePage } from 'modules/page/components/MessagePage';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -30,13 +31,15 @@ export default function BookingAuthPage() {
   );
 }
 
+const bookingPreview = question('booking preview', (search: string) => {
+  const { experienceExtrasIds: _extras, ...shown } = readBookingLink(search)!;
+  return bookingFlux().actions.booking.makeDryRunBooking(shown);
+});
+
 function LinkedBooking({ request, search }: { request: ReservationRequest; search: string }) {
   const { t } = useTranslation();
-  const { account, loading } = useAccountStream();
-  const { status, data: preview } = useLoad(['booking-preview', search], () => {
-    const { experienceExtrasIds: _extras, ...shown } = request;
-    return bookingFlux().actions.booking.makeDryRunBooking(shown);
-  });
+  const { account, loading } = useAccount();
+  const { status, data: preview } = useLoad(bookingPreview(search));
   const { failure, reserve } = useReservation(request, account?.id);
 
   if (failure) return <Refused search={search} reason={failure} retry={reserve} />;

@@ -3,6 +3,7 @@ import { getTrip } from 'core/api/trips';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Trip } from 'core/records/trip';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -33,8 +34,10 @@ export default function ConfirmationPage() {
   );
 }
 
+const bookedTrip = question('booked trip', (id: string) => getTrip(id).catch(nullIfClosed));
+
 function Confirmation({ tripId }: { tripId: string }) {
-  const load = useLoad(['trip', tripId], () => getTrip(tripId).catch(nullIfClosed));
+  const load = useLoad(bookedTrip(tripId));
   const toError = <Redirect to={`/booking/${tripId}/error/`} />;
   return (
     <Loaded from={load} skeleton={<PageLoading />} empty={toError}>

@@ -3,6 +3,7 @@ import { getReview } from 'core/api/reviews';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useParams } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Review } from 'core/records/review';
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
@@ -17,10 +18,12 @@ import { Strong } from 'modules/ui/components/text/Strong';
 import { HostReviewAnswerForm } from '../components/review/HostReviewAnswerForm';
 import styles from '../components/review/Review.module.css';
 
+const reviewOfHost = question('review', getReview);
+
 /** Where a host reads a new review, and can thank the guest for it. */
 export default function HostReviewPage() {
   const { reviewId = '' } = useParams();
-  const review = useLoad(['review', reviewId], () => getReview(reviewId));
+  const review = useLoad(reviewOfHost(reviewId));
   if (review.status === LOADING_STATUS.NOT_FOUND) return <NotFoundPage />;
   return (
     <Loaded from={review} skeleton={<PageLoading />}>

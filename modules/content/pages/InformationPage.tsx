@@ -4,6 +4,7 @@ import { uidFromPath } from 'core/content/links';
 import { lineOf } from 'core/content/rich-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -16,12 +17,14 @@ import { MarkupView } from '../components/MarkupView';
 import { Prose } from '../components/Prose';
 import styles from './InformationPage.module.css';
 
+const informationPage = question('information page', getInformationPage);
+
 /** About the company, its rules and its help, as editors wrote it. */
 export default function InformationPage() {
   const { language } = useTranslation();
   const { account } = useAccount();
   const uid = uidFromPath(useLocation().pathname);
-  const page = useLoad(['information', uid, language], () => getInformationPage(uid, language));
+  const page = useLoad(informationPage(uid, language));
   return (
     <Loaded from={page} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(document) => (

@@ -4,6 +4,7 @@ import { useInView } from 'core/browser/use-in-view';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation, useParams } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { OverviewSearchResult } from 'core/records/search';
 import { useFluxStore } from 'core/store/bindings';
@@ -33,6 +34,8 @@ const useDate = (uid: 'date.from' | 'date.to') =>
     return day ? String(day) : undefined;
   });
 
+const placeOverview = question('overview of place', searchOverview);
+
 /** A country or city, with the best of what can be done there. */
 export default function DestinationOverviewPage() {
   const { t, language: lang } = useTranslation();
@@ -41,9 +44,7 @@ export default function DestinationOverviewPage() {
   useShownPlace(country, city);
   const dateFrom = useDate('date.from');
   const dateTo = useDate('date.to');
-  const { status, data, retry } = useLoad(['overview', country, city, dateFrom, dateTo, lang], () =>
-    searchOverview({ country, city, dateFrom, dateTo, lang }),
-  );
+  const { status, data, retry } = useLoad(placeOverview({ country, city, dateFrom, dateTo, lang }));
   if (!data && status === LOADING_STATUS.LOADING) return <PageLoading />;
 
   const place = { country, city, destination: formatCityName(city) || formatCountryName(country) };

@@ -4,6 +4,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { getInvoices } from 'core/api/finance';
 import { useInView } from 'core/browser/use-in-view';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { InvoiceType } from 'core/records/invoice';
 import { NOW_AT_LOAD, toDateString } from 'core/time/days';
@@ -16,6 +17,10 @@ import styles from './HomeCards.module.css';
 
 const SHOWN = 3;
 const MONTH = { from: toDateString(startOfMonth(NOW_AT_LOAD)), to: toDateString(endOfMonth(NOW_AT_LOAD)) };
+
+const documentsOfMonth = question('documents of this month', (type: InvoiceType) =>
+  getInvoices({ page: 1, pageSize: 60, type, dateType: type === 'invoice' ? 'confirmationDate' : 'tripDate', ...MONTH }),
+);
 
 /** What a host got in writing this month. It is asked for once the card is near. */
 export function FinancesCard() {
@@ -46,13 +51,8 @@ interface MonthDocumentsProps extends Record<'name' | 'failure', string> {
 
 /** The latest few, the last one first. */
 function MonthDocuments({ isSeen, type, name, failure }: MonthDocumentsProps) {
-  const { account } = useAccount();
   const isInvoice = type === 'invoice';
-  const load = useLoad(
-    ['documents of this month', account?.id, type],
-    () => getInvoices({ page: 1, pageSize: 60, type, dateType: isInvoice ? 'confirmationDate' : 'tripDate', ...MONTH }),
-    { enabled: isSeen, staleTime: Infinity },
-  );
+  const load = useLoad(documentsOfMonth(type), { enabled: isSeen, staleTime: Infinity });
   const nothing = (
     <div className={styles.Nothing}>
       <h4>No {name.toLowerCase()} found</h4>

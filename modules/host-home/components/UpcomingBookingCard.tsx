@@ -1,11 +1,11 @@
 import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { requestOtherGuests } from 'core/api/trips';
 import { HostStatusType } from 'core/constants/host-status';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
+import { otherGuests } from 'modules/booking/use-other-guests';
 import { ClockFaceIcon } from 'modules/icons/components/ClockFaceIcon';
 import { PeopleIcon } from 'modules/icons/components/PeopleIcon';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
@@ -31,7 +31,7 @@ interface Props {
 export function UpcomingBookingCard({ booking, accountId, now }: Props) {
   const { id, title, payment } = booking;
   const isPartner = isPartnerBooking(booking);
-  const { data: travellers } = useLoad(['other-guests', id], () => requestOtherGuests(id), { enabled: isPartner });
+  const { data: travellers } = useLoad(otherGuests(id), { enabled: isPartner });
   const { photo, name, phone } = getCounterpart(booking, accountId, travellers?.[0]);
   const { isOver, isNow, start, day, hours } = getTripTimes(booking, now);
   const isSoon = isNow || day === 'Today';

@@ -3,6 +3,7 @@ import { getUpcomingBookings } from 'core/api/bookings';
 import { HostStatusType } from 'core/constants/host-status';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
 import { useNow } from 'core/time/use-now';
@@ -24,10 +25,11 @@ import styles from './UpcomingBookings.module.css';
 
 const PAGE = '/host/home/';
 const FIRST = { page: 1, pageSize: 4, onlyConfirmed: true };
+const nextBookings = question('next bookings', async () => (await getUpcomingBookings(FIRST)).data);
 
 /** The next trips of a host, each with what the host may want to do about it. */
 export function UpcomingBookings({ accountId }: { accountId: string }) {
-  const load = useLoad(['next-bookings', accountId], async () => (await getUpcomingBookings(FIRST)).data);
+  const load = useLoad(nextBookings());
   return (
     <section>
       <SectionHeader bottomSpacing>Upcoming Bookings</SectionHeader>

@@ -1,6 +1,7 @@
 import { getArticleByUid } from 'core/content/cms-service';
 import { LEARNING_TYPES } from 'core/content/links';
 import { useParams } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { LearningArticleData } from 'core/records/learning';
 import { useAccount } from 'modules/auth/use-account';
@@ -12,16 +13,18 @@ import { LearningCenterHeader } from '../components/LearningCenterHeader';
 import { LearningArticleView } from '../components/reader/LearningArticleView';
 import { toLearningArticle } from '../learning-content';
 
+const articlePreview = question('article preview', async (category: string, id: string) => {
+  // The address may name anything, and what it names becomes part of a query.
+  if (!LEARNING_TYPES.includes(category)) return null;
+  const document = await getArticleByUid<LearningArticleData>(id, 'en', category);
+  return document ? toLearningArticle(document) : null;
+});
+
 /** One article as its editor will publish it. */
 export default function ArticlePreviewPage() {
   const { id = '', category = '' } = useParams();
   const isAdmin = !!useAccount().account?.is_admin;
-  const load = useLoad(['article-preview', category, id], async () => {
-    // The address may name anything, and what it names becomes part of a query.
-    if (!LEARNING_TYPES.includes(category)) return null;
-    const document = await getArticleByUid<LearningArticleData>(id, 'en', category);
-    return document ? toLearningArticle(document) : null;
-  });
+  const load = useLoad(articlePreview(category, id));
   return (
     <div lang="en">
       <CmsPreviewToolbar v2 />

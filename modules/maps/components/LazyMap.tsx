@@ -1,9 +1,10 @@
 import clsx from 'clsx';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useInView } from 'core/browser/use-in-view';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { Loaded } from 'modules/page/components/Loaded';
-import type { MapOptions, Place } from 'platform/map';
+import type { drawMap, MapOptions, Place } from 'platform/map';
 import styles from './LazyMap.module.css';
 
 interface Props extends MapOptions {
@@ -12,12 +13,12 @@ interface Props extends MapOptions {
   className?: string;
 }
 
-const loadMap = () => import('platform/map');
+const mapDoor = question('map', () => import('platform/map'));
 
 /** A map that is fetched when it comes near the visible part of the page. It takes its room from the start. */
 export function LazyMap({ label, className, ...options }: Props) {
   const [watch, isNear] = useInView({ rootMargin: '500px 500px 1500px', triggerOnce: true });
-  const door = useLoad(['map'], loadMap, { staleTime: Infinity, enabled: isNear });
+  const door = useLoad(mapDoor(), { staleTime: Infinity, enabled: isNear });
   return (
     <section ref={watch} aria-label={label} className={clsx(styles.LazyMap, className)}>
       <Loaded from={door}>{({ drawMap }) => <DrawnMap drawMap={drawMap} {...options} />}</Loaded>
@@ -26,7 +27,7 @@ export function LazyMap({ label, className, ...options }: Props) {
 }
 
 interface DrawnProps extends MapOptions {
-  drawMap: Awaited<ReturnType<typeof loadMap>>['drawMap'];
+  drawMap: typeof drawMap;
 }
 
 /** Once drawn, a map only moves to another place. */

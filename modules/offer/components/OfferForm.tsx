@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Account } from 'core/records/account';
 import type { OfferRequest } from 'core/records/offer';
@@ -94,10 +95,12 @@ const NoForm = ({ title, children }: { title?: string; children: ReactNode }) =>
 
 type LoadedProps = Pick<Form, 'offer' | 'experiences'> & { base: string; id: string; request: OfferRequest; isEdited: boolean };
 
+const person = question('person', peopleApi.getAccountById);
+
 function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedProps) {
   const isMobile = useIsMobile();
   const fee = useOfferFee(offer, request);
-  const guest = useLoad(['person', request.from], () => peopleApi.getAccountById(request.from), { staleTime: Infinity });
+  const guest = useLoad(person(request.from), { staleTime: Infinity });
 
   const root = `/${base}/${encodeURIComponent(id)}`;
   const baseId = offer.experience_id ?? request.experience_id;

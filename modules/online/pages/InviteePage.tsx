@@ -3,6 +3,7 @@ import { getInvitation } from 'core/api/trips';
 import { isApiError } from 'core/http/api-client';
 import { wordsOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { Loaded } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
@@ -11,17 +12,19 @@ import { AcceptInvitation } from '../components/invitee/AcceptInvitation';
 import { Invitation } from '../components/invitee/Invitation';
 import { InviteeHead } from '../components/invitee/InviteeHead';
 
+const invitationTo = question('invitation', (bookingId: string) =>
+  getInvitation(bookingId).catch((failure: unknown) => {
+    if (isApiError(failure) && failure.status === 404) return null;
+    throw failure;
+  }),
+);
+
 /** Somebody who has booked invites a friend to come along. */
 export default function InviteePage() {
   const { bookingId = '' } = useParams();
   const { pathname } = useLocation();
   const [refusal, setRefusal] = useState<string>();
-  const invitation = useLoad(['invitation', bookingId], () =>
-    getInvitation(bookingId).catch((failure: unknown) => {
-      if (isApiError(failure) && failure.status === 404) return null;
-      throw failure;
-    }),
-  );
+  const invitation = useLoad(invitationTo(bookingId));
   return (
     <Loaded from={invitation} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(booking) => (

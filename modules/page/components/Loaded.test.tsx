@@ -2,16 +2,17 @@ import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/re
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { provideServices } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { StoreSet } from 'core/store/store-set';
 import type { Flux } from 'core/store/flux';
 import { Loaded } from './Loaded';
 
 let answers: { resolve(hosts: string[]): void; reject(failure: unknown): void }[];
-const ask = () => new Promise<string[]>((resolve, reject) => answers.push({ resolve, reject }));
+const hostNames = question('hosts', () => new Promise<string[]>((resolve, reject) => answers.push({ resolve, reject })));
 
 function Hosts() {
-  const hosts = useLoad(['hosts'], ask);
+  const hosts = useLoad(hostNames());
   return (
     <Loaded from={hosts} skeleton="loading" empty="nobody">
       {(names) => names.join(' ')}

@@ -1,7 +1,7 @@
 import { searchHosts, type HostQuery } from 'core/api/hosts';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLoadPages } from 'core/queries/use-load-pages';
+import { questionInPages, useLoadPages } from 'core/queries/use-load-pages';
 import type { HostFacets, HostSearchResult, LocalsPageContent } from 'core/records/host';
 import { NO_LOCALS_FILTERS } from './locals-address';
 import { FAMILY_FRIENDLY, isLocalsOptionSelected, optionsOf, type LocalsSearchFilters } from './locals-filters';
@@ -47,12 +47,13 @@ export function toHostQuery({ country, city, activeFilters }: LocalsSearchFilter
   };
 }
 
+const hostsFound = questionInPages('hosts', searchHosts);
+
 /** Searches for hosts, page by page. */
 export function useLocalsSearch(filters: LocalsSearchFilters) {
   const { language } = useTranslation();
   const query = toHostQuery(filters, language);
-  const { status, data, isLoadingMore, loadMore, retry } = useLoadPages(['hosts', query], (page) => searchHosts(query, page), {
-    firstPage: filters.page,
+  const { status, data, isLoadingMore, loadMore, retry } = useLoadPages(hostsFound(query), {
     enabled: filters !== NO_LOCALS_FILTERS, // the address hasn't been read yet
   });
   const pages = data ?? [];

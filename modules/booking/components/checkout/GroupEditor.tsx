@@ -1,23 +1,18 @@
 import { useState } from 'react';
-import { useTranslation } from 'core/i18n/use-translation';
-import { getExperience } from 'core/api/experiences';
 import { browserHistory } from 'core/navigation/history';
-import { useLoad } from 'core/queries/use-load';
 import type { Trip } from 'core/records/trip';
 import { refusalText } from 'modules/booking/refusal-text';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
+import { useExperienceById } from 'modules/experience/use-experience-by-id';
 import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
 
 /** Changes for how many a trip is, before it is paid. The price follows from the backend. */
 export function GroupEditor({ trip }: { trip: Trip }) {
-  const { language } = useTranslation();
   const { actions } = useCheckout();
   const [group, setGroup] = useState({ adults: trip.number_of_adults, children: trip.number_of_children });
   const [isSaving, setIsSaving] = useState(false);
   const [error, setError] = useState<string>();
-  const { data: experience } = useLoad(['experience', trip.experience_id, language], () =>
-    getExperience(trip.experience_id, language),
-  );
+  const { data: experience } = useExperienceById(trip.experience_id);
   const close = () => browserHistory.goBack(`/booking/${trip.id}/payment/`);
 
   async function save() {

@@ -7,6 +7,7 @@ import { rescheduleTrip } from 'core/api/trips';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
 import type { LocalDateTime } from 'core/records/trip';
@@ -30,6 +31,9 @@ interface Props {
   userRequest?: string;
 }
 
+const rescheduleDays = question('reschedule days', getRescheduleDays);
+const rescheduleTimes = question('reschedule times', getRescheduleTimes);
+
 /** Moves a booking to another free day and time of its host. */
 export function NewDateForm({ booking, userRequest }: Props) {
   const { t } = useTranslation();
@@ -39,8 +43,8 @@ export function NewDateForm({ booking, userRequest }: Props) {
   const [date, setDate] = useState(() => startOfDay(parseISO(booking.trip_date)));
   const [time, setTime] = useState<string>();
   const day = toDateString(date);
-  const days = useLoad(['reschedule days', id], () => getRescheduleDays(id));
-  const times = useLoad(['reschedule times', id, day], () => getRescheduleTimes(id, day));
+  const days = useLoad(rescheduleDays(id));
+  const times = useLoad(rescheduleTimes(id, day));
   const moving = useBookingChange(id);
   const refusing = useBookingChange(id);
 

@@ -57,7 +57,7 @@ export function ReviewForm({ trip, account }: { trip: GuestTrip; account: Accoun
       });
       reviewEvents.submitted(draft.rating, review.id);
       browserHistory.replace(`/manage/review/${encodeURIComponent(trip.id)}/suggestions/`, { review });
-      void markAsReviewed(trip, review);
+      markAsReviewed(trip, review);
     },
   });
   const { rating, review_title } = form.values;

@@ -1,5 +1,6 @@
 import { searchHostsByCountry } from 'core/api/hosts';
 import { useTranslation } from 'core/i18n/use-translation';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { LocalCard } from 'modules/discovery/components/hosts/LocalCard';
 import { CityCarousel } from 'modules/discovery/components/places/CityCarousel';
@@ -28,11 +29,12 @@ export function CitiesIn({ country }: Props) {
 
 const MOST = 10;
 
+const hostsOfCountry = question('hosts of country', searchHostsByCountry);
+
 /** Hosts of the country; nothing until they are there, and when they can't be had. */
 export function DestinationLocals({ country }: Props) {
   const { t, language } = useTranslation();
-  const ask = () => searchHostsByCountry(country, language);
-  const { data } = useLoad(['hosts of country', country, language], ask, { staleTime: Infinity });
+  const { data } = useLoad(hostsOfCountry(country, language), { staleTime: Infinity });
   if (!data) return null;
   const name = formatCountryName(country);
   return (

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLoadPages } from 'core/queries/use-load-pages';
+import { questionInPages, useLoadPages } from 'core/queries/use-load-pages';
 import { fetchInvoices, mayHaveMore, type InvoiceFilters } from 'modules/finance/invoice-filters';
 import { trackInvoices } from 'modules/finance/use-track-invoices';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -9,12 +9,16 @@ import { EmptyNote } from 'modules/ui/components/layout/EmptyNote';
 import styles from './InvoiceResults.module.css';
 import { InvoiceTable } from './InvoiceTable';
 
+// The next visit reads anew: there may be more by then.
+const invoices = questionInPages('invoices', (filters: InvoiceFilters, _openedAt: number, page: number) =>
+  fetchInvoices(filters, page),
+);
+
 /** What fits the filters, page by page. */
 export function InvoiceResults({ filters }: { filters: InvoiceFilters }) {
   const { t } = useTranslation();
-  // The next visit reads anew: there may be more by then.
   const [openedAt] = useState(() => Date.now());
-  const load = useLoadPages(['invoices', openedAt, filters], (page) => fetchInvoices(filters, page));
+  const load = useLoadPages(invoices(filters, openedAt));
   return (
     <Loaded from={load}>
       {(pages) => {

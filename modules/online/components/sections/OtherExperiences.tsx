@@ -1,5 +1,5 @@
 import { searchWithOthers } from 'core/api/search';
-import { useTranslation } from 'core/i18n/use-translation';
+import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
@@ -8,12 +8,13 @@ import { LiveExperienceCard } from '../card/LiveExperienceCard';
 import heading from './OnlineSectionTitle.module.css';
 import styles from './OtherExperiences.module.css';
 
+const favouritesOnline = question('favourites online', () =>
+  searchWithOthers({ 'activityType.activity': 'online', pagesize: 3, sort: 'popularity', sortorder: 'desc' }),
+);
+
 /** The three favourites among all online experiences, and the way to the rest. Without any there is nothing to say. */
 export function OtherExperiences() {
-  const { language } = useTranslation();
-  const { data } = useLoad(['other-online-experiences', language], () =>
-    searchWithOthers({ 'activityType.activity': 'online', pagesize: 3, sort: 'popularity', sortorder: 'desc' }),
-  );
+  const { data } = useLoad(favouritesOnline());
   const { hits = [], total = 0 } = data?.all?.hits ?? {};
   if (!hits.length) return null;
   const title = (

@@ -22,7 +22,7 @@ const COLUMNS: readonly (readonly ExpertiseCategory[])[] = [
 export const useExpertiseForm = () =>
   usePortfolioForm('expertise', {
     category: CATEGORY,
-    actions: ['GET_EXPERTISES', 'SET_EXPERTISES'],
+    action: 'SET_EXPERTISES',
     open: (expertises) => ({ expertises }),
     pack: ({ expertises }) => expertises,
   });

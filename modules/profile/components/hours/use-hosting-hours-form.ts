@@ -10,7 +10,7 @@ export const HOURS_CATEGORY = 'Hosting hours form';
 export function useHostingHoursForm() {
   const form = usePortfolioForm('hosting-hours', {
     category: HOURS_CATEGORY,
-    actions: ['GET_HOSTING_HOURS', 'SET_HOSTING_HOURS'],
+    action: 'SET_HOSTING_HOURS',
     open: (blocks) => ({ days: readHostingHours(blocks) }),
     pack: ({ days }) => writeHostingHours(days),
   });

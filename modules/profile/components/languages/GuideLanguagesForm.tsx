@@ -17,7 +17,7 @@ const CATEGORY = 'Language form';
 export const useGuideLanguagesForm = () =>
   usePortfolioForm('languages', {
     category: CATEGORY,
-    actions: ['GET_LANGUAGES', 'SET_LANGUAGES'],
+    action: 'SET_LANGUAGES',
     open: (languages) => ({ languages }),
     pack: ({ languages }) => languages,
   });

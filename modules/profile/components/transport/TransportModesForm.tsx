@@ -20,7 +20,7 @@ const CATEGORY = 'Transportation mode';
 export function useTransportModesForm() {
   const form = usePortfolioForm('transport-modes', {
     category: CATEGORY,
-    actions: ['FETCH_DETAILS', 'SAVE_DETAILS'],
+    action: 'SAVE_DETAILS',
     open: readTransportModes,
     pack: writeTransportModes,
   });
