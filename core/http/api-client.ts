@@ -28,6 +28,10 @@ const unchanged: ResponseHook = (response) => response;
 const isOwnOrigin = (url: string) => new URL(url, window.location.href).origin === new URL(settings.productOrigin).origin;
 const tellConnection = (state: 'Good Connection' | 'Bad Connection') => window.dispatchEvent(new CustomEvent(state));
 
+/** Whoever is refused for want of a session may have lost it unnoticed: `LogInOverPage` sees to that. */
+const tellRefusedSession = (wasChange: boolean) =>
+  window.dispatchEvent(new CustomEvent('Session Refused', { detail: wasChange }));
+
 export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
   typeof failure === 'object' && failure !== null && 'status' in failure && 'responseText' in failure;
 
@@ -64,17 +68,21 @@ async function read(response: Response): Promise<unknown> {
 }
 
 async function attempt(url: string, request: () => RequestInit, hook: ResponseHook) {
+  const init = request();
   let answer: Response;
   let result: { value: unknown } | { refused: ApiErrorResponse };
   try {
-    answer = await hook(await fetch(url, request()));
+    answer = await hook(await fetch(url, init));
     tellConnection('Good Connection');
     result = answer.ok ? { value: await read(answer) } : { refused: await refusal(answer) };
   } catch (failure) {
     tellConnection('Bad Connection');
     throw failure;
   }
-  if ('refused' in result) throw result.refused;
+  if ('refused' in result) {
+    if (result.refused.status === 401 && isOwnOrigin(url)) tellRefusedSession(init.method !== 'GET');
+    throw result.refused;
+  }
   return result.value;
 }
 

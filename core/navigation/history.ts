@@ -63,10 +63,16 @@ const readLocation = (): Location => ({
   key: entry()?.key ?? 'first',
 });
 
+/** How many milliseconds a way back may take. One that leads nowhere must not close the way for good. */
+const LONGEST_STEP = 1000;
+
 function createBrowserHistory() {
   const listeners = new Set<(location: Location, action: Action) => void>();
   const firstScreen = (location: Location): Screen => ({ location, action: 'POP', remembered: location, under: null });
   let screen = firstScreen(readLocation());
+  let leftAt = -Infinity;
+  /** A way back has been taken and hasn't arrived yet. */
+  const isLeaving = () => Date.now() - leftAt < LONGEST_STEP;
 
   /** Writes an entry with the language and the final slash that its path should have, before any view sees it. */
   function write(action: 'PUSH' | 'REPLACE', target: Target, state?: object | null) {
@@ -87,6 +93,7 @@ function createBrowserHistory() {
   }
 
   function moved(action: Action) {
+    leftAt = -Infinity;
     screen = nextScreen(screen, readLocation(), action);
     for (const listener of listeners) listener(screen.location, action);
   }
@@ -102,6 +109,13 @@ function createBrowserHistory() {
     putRight();
     moved('POP');
   });
+
+  /** Until a way back has arrived, another press means the same one. */
+  function stepBack(steps: number) {
+    if (isLeaving()) return;
+    leftAt = Date.now();
+    window.history.go(-steps);
+  }
 
   return {
     get screen() {
@@ -124,15 +138,23 @@ function createBrowserHistory() {
     go: (steps: number) => window.history.go(steps),
     /** Closes what was opened: a step back, or several, or to another page when the address was opened directly. */
     goBack(otherwise = '/', steps = 1) {
-      if ((entry()?.position ?? 0) >= steps) window.history.go(-steps);
-      else this.replace(otherwise);
+      if ((entry()?.position ?? 0) >= steps) stepBack(steps);
+      else if (!isLeaving()) this.replace(otherwise);
     },
     /** Leads on to a page: one step back where this entry was opened from it, so that it isn't there twice. */
     returnTo(target: Target, state?: object | null) {
       const { pathname, search } = urlOf(target);
       const isBefore = entry()?.from === settlePath(pathname, false, Translator.getLanguageCode()) + search;
-      if (isBefore) window.history.back();
+      if (isBefore) stepBack(1);
       else this.replace(target, state);
+    },
+    /**
+     * Tells later whether the page of this moment still shows, so that what a saved change leads to happens to nobody who
+     * has gone on meanwhile.
+     */
+    here() {
+      const { key } = screen.location;
+      return () => !isLeaving() && screen.location.key === key;
     },
     listen(listener: (location: Location, action: Action) => void) {
       listeners.add(listener);

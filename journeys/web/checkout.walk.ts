@@ -35,11 +35,26 @@ function everythingToldBy(page: Page) {
   return told;
 }
 
+async function openFromLink(page: Page, people: number) {
+  const { value: start } = await freeStarts(page).next();
+  const query = new URLSearchParams({ ...start, nrOfPeople: `${people}`, nrOfChildren: '0', nrOfAdults: `${people}` });
+  await page.goto(`/booking/auth/?${query}`);
+}
+
+test('@phone somebody new books from a link, signs up by e-mail on the way and pays', async ({ page }) => {
+  await openFromLink(page, 1);
+  await page.getByRole('button', { name: 'Sign up with email' }).click();
+  const typed = { 'First name': 'Maya', 'Last name': 'Chen', Email: 'maya@example.com', Password: 'open-sesame' };
+  for (const [label, text] of Object.entries(typed)) await page.getByLabel(label, { exact: true }).fill(text);
+  await page.getByRole('button', { name: 'Sign up', exact: true }).click();
+  await expect(page).toHaveURL(/\/payment\/$/);
+  await payByCard(page);
+  await confirmed(page);
+});
+
 test('@phone a visitor books from a link, logs in, uses a coupon, brings more friends and pays by card', async ({ page }) => {
   test.slow();
-  const { value: start } = await freeStarts(page).next();
-  const query = new URLSearchParams({ ...start, nrOfPeople: '4', nrOfChildren: '0', nrOfAdults: '4' });
-  await page.goto(`/booking/auth/?${query}`);
+  await openFromLink(page, 4);
   await page.getByRole('button', { name: 'Log in here' }).click();
   await page.getByLabel('Email', { exact: true }).fill('guest@example.com');
   await page.getByLabel('Password', { exact: true }).fill('local-only');

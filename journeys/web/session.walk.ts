@@ -51,3 +51,23 @@ test('a login holds although its confirmation fails, and so does the account', a
   await logIn(page);
   await isLoggedInAs(page, 'Emma', { timeout: 15_000 });
 });
+
+test('what was typed outlives the session: the log-in lies over the page, and the same person can save it @phone', async ({
+  page,
+}) => {
+  await logIn(page, 'host@example.com');
+  await page.goto('/host/profile/basic-info/');
+  const title = page.locator('[name=personalTitle]');
+  const save = page.getByRole('button', { name: 'Save', exact: true });
+  await title.fill('Queen of Testaccio');
+  await page.request.post('/api/v1/authentication/logout');
+  await save.click();
+  const login = page.getByRole('dialog', { name: 'Your session has ended' });
+  await login.getByLabel('Email', { exact: true }).fill('host@example.com');
+  await login.getByLabel('Password', { exact: true }).fill('local-only');
+  await login.getByRole('button', { name: 'Log in', exact: true }).click();
+  await expect(login).toBeHidden();
+  await expect(title).toHaveValue('Queen of Testaccio');
+  await save.click();
+  await expect(page.getByText('Your changes have been saved!')).toBeVisible();
+});

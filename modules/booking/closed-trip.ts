@@ -1,5 +1,4 @@
 import { isApiError } from 'core/http/api-client';
-import { checkSession } from 'modules/auth/check-session';
 
 /** There is no such trip, or none for the account in use. */
 export const isClosed = (failure: unknown) => isApiError(failure) && [403, 404, 410].includes(failure.status);
@@ -7,6 +6,5 @@ export const isClosed = (failure: unknown) => isApiError(failure) && [403, 404, 
 /** Makes nothing of a closed trip, which asking again wouldn't open. */
 export function nullIfClosed(failure: unknown) {
   if (isClosed(failure)) return null;
-  checkSession(failure);
   throw failure;
 }

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { failureText } from 'core/i18n/failure-text';
-import { checkSession } from 'modules/auth/check-session';
 import { useInbox } from 'modules/conversations/use-inbox';
 
 /**
@@ -20,7 +19,6 @@ export function useBookingChange(id: string) {
       await change();
       setState({ isRunning: false });
     } catch (failure) {
-      checkSession(failure);
       await fetchBooking({ id });
       setState({ isRunning: false, error: failureText(failure) });
     } finally {

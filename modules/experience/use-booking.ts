@@ -7,7 +7,7 @@ import { browserHistory } from 'core/navigation/history';
 import type { Experience } from 'core/records/experience';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
-import { isLoggedIn } from 'modules/auth/is-logged-in';
+import { isLoggedIn } from 'core/streams/is-logged-in';
 import { bookingFlux } from './booking-flux';
 import { getBookingDetails } from './booking-choice';
 import { toExperienceClock } from './offered-times';

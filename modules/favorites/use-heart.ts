@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { ModalLocationState } from 'core/navigation/location-state';
-import { isLoggedIn } from 'modules/auth/is-logged-in';
+import { isLoggedIn } from 'core/streams/is-logged-in';
 import { useFavorite } from './use-favorites';
 
 /** A visitor signs up or logs in over the page; that saves the experience and leads back here. */

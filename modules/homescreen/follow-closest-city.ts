@@ -1,6 +1,6 @@
 import { distinctUntilChanged, map, switchMap, takeUntil, tap, timer } from 'rxjs';
 import { hub } from 'core/hub';
-import { closestCity$ } from 'modules/places/closest-cities';
+import { closestCity$ } from 'modules/search/closest-cities';
 
 const LONG_ENOUGH = 6000;
 

@@ -1,10 +1,9 @@
-import { filter, firstValueFrom, timeout } from 'rxjs';
 import { OfferRequestApi } from 'core/api/messages';
 import { isApiError } from 'core/http/api-client';
-import { hub } from 'core/hub';
 import { failureText } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
+import { hasSessionEnded } from 'modules/auth/has-session-ended';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
 import { sendOnce } from 'modules/conversations/send-once';
@@ -15,26 +14,12 @@ export type SendOutcome = 'sent' | 'failed' | 'logged out';
 
 /** How much two clocks may differ. */
 const MINUTE = 60_000;
-const PATIENCE = 5000;
 
 const isWaiting = (draft: OfferRequestDraft) => offerStore().getOfferRequestDraft() === draft;
 
 /** Unsent words to a host, as opposed to those to the travel expert. */
 export const isForHost = (draft: UnsentDraft | null, hostId: string): draft is OfferRequestDraft =>
   !!draft && 'requestType' in draft && draft.to === hostId;
-
-/** True once nobody is logged in any more. */
-async function hasSessionEnded() {
-  hub.authService.actions.refreshSession();
-  const ended = hub.authInfo$.pipe(
-    filter((session) => !session),
-    timeout(PATIENCE),
-  );
-  return firstValueFrom(ended).then(
-    () => true,
-    () => false,
-  );
-}
 
 async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
   const { setOfferRequestDraftTry, clearOfferRequestDraft } = offerFlux().actions.offerrequest;

@@ -83,13 +83,13 @@ function EmailSignUp({ companyName, typedEmail, options }: FormProps & Required<
       callingCode: UNITED_STATES,
     },
     check({ email, password, gender, firstname, lastname, country }) {
-      const missing = (value: string, text: string, isAsked = true) => (isAsked && !value ? text : null);
+      const missing = (value: string, text: string, isAsked: boolean | undefined) => (isAsked && !value ? text : null);
       return {
         gender: missing(gender, t('SignUpForm.Errors.genderEmptyInline'), options.gender),
         firstname: missing(firstname, t('SignUpForm.Errors.firstNameEmptyInline'), options.firstname),
         lastname: missing(lastname, t('SignUpForm.Errors.lastNameEmptyInline'), options.lastname),
-        email: missing(email, t('SignUpForm.Errors.emailEmptyInline')),
-        password: missing(password, t('SignUpForm.Errors.passwordEmptyOrTooShortInline')),
+        email: missing(email, t('SignUpForm.Errors.emailEmptyInline'), true),
+        password: missing(password, t('SignUpForm.Errors.passwordEmptyOrTooShortInline'), true),
         country: missing(country, t('SignUpForm.Errors.countryRequiredInline'), options.country),
       };
     },

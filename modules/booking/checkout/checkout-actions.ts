@@ -7,7 +7,6 @@ import { Translator } from 'core/i18n/translator';
 import type { PaymentRequest, PaymentResult } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import { wait } from 'core/time/wait';
-import { checkSession } from 'modules/auth/check-session';
 import { platformTests } from 'platform/device';
 import type { CheckoutAction } from './checkout-reducer';
 import { isClosed } from '../closed-trip';
@@ -41,7 +40,6 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       if (own === latest) dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
       return trip;
     } catch (failure) {
-      checkSession(failure);
       if (own === latest) dispatch({ type: 'FETCH_TRIP_ERROR', isGone: isClosed(failure) });
       throw failure;
     }

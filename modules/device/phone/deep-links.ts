@@ -6,7 +6,7 @@ import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { AuthErrorEvent } from 'modules/auth/auth-events';
-import { isLoggedIn } from 'modules/auth/is-logged-in';
+import { isLoggedIn } from 'core/streams/is-logged-in';
 import { universalLinks } from 'platform/native/universal-links';
 
 const SCHEME = 'tavendi://';

@@ -6,7 +6,7 @@ import { OverPageContext, Switch, useLocation } from 'core/navigation/router';
 import { settings } from 'core/settings';
 import { LoginForm } from 'modules/auth/components/LoginForm';
 import { SignupForm } from 'modules/auth/components/SignupForm';
-import { isLoggedIn } from 'modules/auth/is-logged-in';
+import { isLoggedIn } from 'core/streams/is-logged-in';
 import { useHost } from 'modules/experience/use-host';
 import { offerFlux } from 'modules/offer/offer-flux';
 import { Head } from 'modules/page/components/Head';

@@ -3,8 +3,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useParams } from 'core/navigation/router';
-import { LoginRequired } from 'modules/auth/components/LoginRequired';
-import { useAccount } from 'modules/auth/use-account';
+import { ForAccount } from 'modules/auth/components/ForAccount';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -27,10 +26,12 @@ import styles from './CourseTestPage.module.css';
 
 /** The test at the end of a course, for hosts who have studied all of it. */
 export default function CourseTestPage() {
+  return <ForAccount>{() => <CourseTest />}</ForAccount>;
+}
+
+function CourseTest() {
   const { id } = useParams();
-  const { account, loading } = useAccount();
   const courses = useCourses();
-  if (!account) return loading ? <PageLoading /> : <LoginRequired />;
   return (
     <Loaded from={courses} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(all) => {

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { keyboardScroll } from 'core/browser/keyboard-scroll';
 import { LocationProvider, OverPageContext, Switch, useScreen } from 'core/navigation/router';
 import { AccountProvider } from 'modules/auth/components/AccountProvider';
+import { LogInOverPage } from 'modules/auth/components/LogInOverPage';
 import { CurrencyProvider } from 'modules/currency/components/CurrencyProvider';
 import { FavoritesProvider } from 'modules/favorites/components/FavoritesProvider';
 import { InboxProvider } from 'modules/conversations/components/InboxProvider';
@@ -45,12 +46,14 @@ export function RootView() {
               </LocationProvider>
               {/* Before the page, so that the keyboard comes to it first. */}
               <CookieOverlay />
-              <Switch routes={routes} location={page} />
-              {under && (
-                <OverPageContext value={true}>
-                  <Switch routes={modalRoutes} location={location} />
-                </OverPageContext>
-              )}
+              <LogInOverPage>
+                <Switch routes={routes} location={page} />
+                {under && (
+                  <OverPageContext value={true}>
+                    <Switch routes={modalRoutes} location={location} />
+                  </OverPageContext>
+                )}
+              </LogInOverPage>
             </FavoritesProvider>
           </CurrencyProvider>
         </InboxProvider>

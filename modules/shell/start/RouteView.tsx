@@ -3,9 +3,9 @@ import type { RouteParams } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation, useParams, type Route } from 'core/navigation/router';
+import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
-import { useAccount } from 'modules/auth/use-account';
 import { OnlineResultsFrame } from 'modules/online/results-frame';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { PageBody } from 'modules/page/components/PageBody';
@@ -26,15 +26,31 @@ function RedirectView({ to }: { to: string }) {
 
 /** Pages for some people: the others are told to log in, or sent home. */
 function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
-  const { account, loading, realAccountId } = useAccount();
   const location = useLocation();
-  if (loading || !account) return <PageBody>{loading ? <PageLoading /> : <LoginRequired />}</PageBody>;
-  if (!entry.isFor({ account, realAccountId })) return <Redirect to={withCurrentLanguagePrefix('/')} />;
   return (
-    <>
-      <Switch routes={toRoutes(entry.routes)} location={location} />
-      {entry.hasSpacer && <PushDown />}
-    </>
+    <ForAccount
+      loading={
+        <PageBody>
+          <PageLoading />
+        </PageBody>
+      }
+      login={
+        <PageBody>
+          <LoginRequired />
+        </PageBody>
+      }
+    >
+      {(account, { realAccountId }) =>
+        entry.isFor({ account, realAccountId }) ? (
+          <>
+            <Switch routes={toRoutes(entry.routes)} location={location} />
+            {entry.hasSpacer && <PushDown />}
+          </>
+        ) : (
+          <Redirect to={withCurrentLanguagePrefix('/')} />
+        )
+      }
+    </ForAccount>
   );
 }
 

@@ -2,8 +2,8 @@ import { useEffect, type ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import type { GuestTrip } from 'core/records/trip';
+import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
-import { useAccount } from 'modules/auth/use-account';
 import { reviewEvents } from 'modules/booking/review-events';
 import { useGuestTrip } from 'modules/booking/use-guest-trip';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -16,9 +16,11 @@ interface Props {
 
 /** Only the guest of a trip can review it: anybody else is asked to log in. */
 export function ForReviewer({ tripId, children }: Props) {
-  const { account, loading } = useAccount();
-  if (!account) return loading ? <PageLoading /> : <ReviewLogin />;
-  return <TripOfReviewer tripId={tripId}>{(trip) => children(trip, account)}</TripOfReviewer>;
+  return (
+    <ForAccount login={<ReviewLogin />}>
+      {(account) => <TripOfReviewer tripId={tripId}>{(trip) => children(trip, account)}</TripOfReviewer>}
+    </ForAccount>
+  );
 }
 
 const TripOfReviewer = ({ tripId, children }: { tripId: string; children: (trip: GuestTrip) => ReactNode }) => (

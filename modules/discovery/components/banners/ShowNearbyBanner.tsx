@@ -8,7 +8,7 @@ import { browserHistory } from 'core/navigation/history';
 import { slugify } from 'core/text/slugify';
 import { useAccount } from 'modules/auth/use-account';
 import type { PermissionState } from 'modules/device/app-services';
-import { closestCity$ } from 'modules/places/closest-cities';
+import { closestCity$ } from 'modules/search/closest-cities';
 import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './ShowNearbyBanner.module.css';
 

@@ -1,16 +1,14 @@
 import { useState, type ChangeEvent, type FormEvent } from 'react';
-import { failureText } from 'core/i18n/failure-text';
+import { useChange, type ChangeOptions } from 'core/queries/use-change';
 
 /** What is wrong with each field, in words. */
 export type FieldErrors<Values> = { [Name in keyof Values]?: string | null };
 
-interface Options<Values> {
+interface Options<Values> extends ChangeOptions<Values> {
   /** Stands there until something is typed, and may change until then. */
   start: Values;
   /** Finds what is wrong. Nothing is sent before it has been put right. */
   check?: (values: Values) => FieldErrors<Values>;
-  /** Does the form's work. What it rejects with becomes the form's error, in words. */
-  send: (values: Values) => Promise<unknown>;
 }
 
 type Control = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
@@ -23,45 +21,37 @@ const firstOf = (form: HTMLFormElement, names: readonly string[]) =>
  * The state of a form: what was typed, what is wrong with it, and how sending it went. A failure loses nothing of what was
  * typed, and while the form is on its way it neither changes nor is sent again.
  */
-export function useForm<Values extends object>({ start, check, send }: Options<Values>) {
+export function useForm<Values extends object>({ start, check, send, ...rest }: Options<Values>) {
   type Name = keyof Values & string;
   const [typed, setTyped] = useState<Values>();
   const values = typed ?? start;
   const [errors, setErrors] = useState<FieldErrors<Values>>({});
-  const [error, setError] = useState<string>();
-  const [status, setStatus] = useState<'open' | 'sending' | 'sent'>('open');
-  const isSending = status === 'sending';
+  const sending = useChange<Values>({
+    ...rest,
+    async send(sent) {
+      await send(sent);
+      setTyped(sent); // what was sent stays, whatever the start becomes
+    },
+  });
 
   /** Changes some values; what was wrong with them is forgotten. */
   function change(changes: Partial<Values>) {
-    if (isSending) return;
-    setStatus('open');
+    if (sending.isRunning) return;
+    if (sending.isDone) sending.reset();
     setTyped((before) => ({ ...(before ?? start), ...changes }));
     setErrors((before) => Object.fromEntries(Object.entries(before).filter(([name]) => !(name in changes))) as typeof before);
   }
 
   /** Sends the form unless something is wrong with it, and tells whether that went well. */
   async function submit(form?: HTMLFormElement) {
-    if (isSending) return false;
+    if (sending.isRunning) return false;
     const found = Object.entries(check?.(values) ?? {}).filter(([, text]) => text !== undefined && text !== null);
     setErrors(Object.fromEntries(found) as FieldErrors<Values>);
-    setError(undefined);
-    if (found.length > 0) {
-      const names = found.map(([name]) => name);
-      if (form) firstOf(form, names)?.focus();
-      return false;
-    }
-    setStatus('sending');
-    try {
-      await send(values);
-      setTyped(values); // what was sent stays, whatever the start becomes
-      setStatus('sent');
-      return true;
-    } catch (failure) {
-      setError(failureText(failure));
-      setStatus('open');
-      return false;
-    }
+    if (found.length === 0) return sending.run(values);
+    sending.reset();
+    const names = found.map(([name]) => name);
+    if (form) firstOf(form, names)?.focus();
+    return false;
   }
 
   function onSubmit(event: FormEvent<HTMLFormElement>) {
@@ -73,13 +63,13 @@ export function useForm<Values extends object>({ start, check, send }: Options<V
     values,
     errors,
     /** What went wrong with the form as a whole. It stays until the next try, or until it is dismissed. */
-    error,
-    dismissError: () => setError(undefined),
-    isSending,
+    error: sending.error,
+    dismissError: sending.reset,
+    isSending: sending.isRunning,
     /** Until something is changed again. */
-    isSent: status === 'sent',
+    isSent: sending.isDone,
     /** Something was typed that hasn't been sent. */
-    isChanged: typed !== undefined && status !== 'sent',
+    isChanged: typed !== undefined && !sending.isDone,
     change,
     submit: () => submit(),
     /** For the form itself, whose faults are told by its fields and not by the browser. */

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { combineLatest } from 'rxjs';
 import { hub } from 'core/hub';
 import { closestCities$ } from './closest-cities';
-import type { LocationSuggestion } from './location-suggestion';
+import type { LocationSuggestion } from 'modules/places/location-suggestion';
 
 const MOST = 7;
 

@@ -1,0 +1,70 @@
+import { useRef, useState } from 'react';
+import { isRefusal } from 'core/http/api-client';
+import { failureText } from 'core/i18n/failure-text';
+import { browserHistory } from 'core/navigation/history';
+
+export interface ChangeOptions<Values> {
+  /** Does the work. What it rejects with becomes the error, in words. */
+  send: (values: Values) => Promise<unknown>;
+  /**
+   * For work that must not be done twice: looks whether it was done although its answer got lost. Asked after such a loss,
+   * and again before the next try when it couldn't be answered then.
+   */
+  hasArrived?: (values: Values) => Promise<boolean>;
+  /** What the change leads to: the next page, closing, going back. Only while the page on which it began still shows. */
+  leadOn?: (values: Values) => void;
+}
+
+type Status = 'ready' | 'running' | 'done';
+
+/** Something that people change by a press: one press is one change, however often it is repeated and whatever the line does. */
+export function useChange<Values = void>({ send, hasArrived, leadOn }: ChangeOptions<Values>) {
+  const isRunning = useRef(false);
+  /** An answer got lost, and nobody could tell whether the work had been done. */
+  const isInDoubt = useRef(false);
+  const [state, setState] = useState<{ status: Status; error?: string }>({ status: 'ready' });
+
+  async function sendOnce(values: Values) {
+    if (isInDoubt.current && (await hasArrived!(values))) return;
+    try {
+      await send(values);
+    } catch (failure) {
+      // A refusal that follows a lost answer may be that of work already done.
+      if (!hasArrived || (isRefusal(failure) && !isInDoubt.current)) throw failure;
+      isInDoubt.current = true;
+      const isThere = await hasArrived(values).catch(() => undefined);
+      if (isThere !== undefined) isInDoubt.current = false;
+      if (!isThere) throw failure;
+    }
+    isInDoubt.current = false;
+  }
+
+  /** Tells whether it went well. A press while one is under way does nothing. */
+  async function run(values: Values) {
+    if (isRunning.current) return false;
+    isRunning.current = true;
+    const isStillHere = browserHistory.here();
+    setState({ status: 'running' });
+    try {
+      await sendOnce(values);
+      setState({ status: 'done' });
+      if (isStillHere()) leadOn?.(values);
+      return true;
+    } catch (failure) {
+      setState({ status: 'ready', error: failureText(failure) });
+      return false;
+    } finally {
+      isRunning.current = false;
+    }
+  }
+
+  return {
+    run,
+    isRunning: state.status === 'running',
+    /** Until `reset`. */
+    isDone: state.status === 'done',
+    error: state.error,
+    /** Forgets how the last one ended. */
+    reset: () => setState((before) => (before.status === 'running' ? before : { status: 'ready' })),
+  };
+}

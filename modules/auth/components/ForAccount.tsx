@@ -1,0 +1,42 @@
+import { Fragment, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { hub } from 'core/hub';
+import type { Account } from 'core/records/account';
+import { PageLoading } from 'modules/page/components/PageLoading';
+import { AccountContext, useAccount, type CurrentAccount } from '../use-account';
+import { LoginRequired } from './LoginRequired';
+import { useAskToLogIn } from './LogInOverPage';
+
+interface Props {
+  /** What stands in its place for people who aren't logged in. */
+  login?: ReactNode;
+  loading?: ReactNode;
+  children: (account: Account, current: CurrentAccount) => ReactNode;
+}
+
+/**
+ * What belongs to somebody: who isn't logged in can do so in its place. When the session ends it stays, with all that was
+ * typed, and the log-in lies over it. It goes with the account: at a log-out, or when another one comes.
+ */
+export function ForAccount({ login = <LoginRequired />, loading = <PageLoading />, children }: Props) {
+  const current = useAccount();
+  const [kept, setKept] = useState<CurrentAccount>();
+  if (current.account && current !== kept) setKept(current);
+  useEffect(() => {
+    const left = hub.accountLeft$.subscribe(() => setKept(undefined));
+    return () => left.unsubscribe();
+  }, []);
+
+  const hasEnded = !current.loading && !current.account && !!kept;
+  const ask = useEffectEvent(useAskToLogIn());
+  useEffect(() => {
+    if (hasEnded) ask();
+  }, [hasEnded]);
+
+  const shown = current.account ? current : kept;
+  if (!shown?.account) return current.loading ? loading : login;
+  return (
+    <AccountContext value={shown}>
+      <Fragment key={shown.account.id}>{children(shown.account, shown)}</Fragment>
+    </AccountContext>
+  );
+}
