@@ -2,16 +2,17 @@ import { useCallback, useEffect, useMemo, useReducer, useRef, useState, type Rea
 import { getExperience } from 'core/api/experiences';
 import { fetchFavorites, setFavorite } from 'core/api/favorites';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { hub } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
-import { useAuthState } from 'modules/auth/use-auth-state';
+import { useStream } from 'core/streams/use-stream';
 import { favoritesOf, favoritesReducer, inOrder, NO_FAVORITES } from '../favorites-state';
 import { FavoritesContext } from '../use-favorites';
 
 /** Stands once around all views, and begins anew with every account. */
 export function FavoritesProvider({ children }: { children: ReactNode }) {
   const [list, dispatch] = useReducer(favoritesReducer, NO_FAVORITES);
-  const session = useAuthState();
-  const accountId = session.authInfo?.accountId;
+  const session = useStream(() => hub.authState$, null);
+  const accountId = session?.authInfo?.accountId;
   const [attempt, setAttempt] = useState(0);
   /** The last request for each experience. The next one waits for it, so that the backend ends with the last wish. */
   const requests = useRef(new Map<string, Promise<boolean>>());
@@ -44,7 +45,7 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
     if (experience) dispatch({ type: 'SET_EXPERIENCE', experience });
   }, []);
 
-  const isVisitor = !accountId && !session.loading;
+  const isVisitor = !accountId && session?.loading === false;
   const value = useMemo(() => {
     const status = isVisitor ? LOADING_STATUS.LOADED : list.status;
     const favorites = favoritesOf(list);

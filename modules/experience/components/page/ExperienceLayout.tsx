@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { Suspense, useState } from 'react';
+import { Suspense, useState, type ComponentType } from 'react';
 import { onDemand } from 'core/browser/on-demand';
 import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
@@ -16,18 +16,16 @@ import styles from './ExperienceLayout.module.css';
 import { ExperiencePageHead } from './ExperiencePageHead';
 import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
 
-const WIDE = 992;
+/** From how many pixels on the page has columns. */
+export const WIDE = 992;
 const MobileExperiencePage = onDemand(() => untilThere(() => import('./MobileExperiencePage')));
 const DesktopExperiencePage = onDemand(() => untilThere(() => import('./DesktopExperiencePage')));
-const MobileOnlineExperiencePage = onDemand(() =>
-  untilThere(() => import('modules/online/components/page/MobileOnlineExperiencePage')),
-);
-const OnlineExperiencePage = onDemand(() => untilThere(() => import('modules/online/components/page/OnlineExperiencePage')));
 /** The layout comes together with the experience, not after it. */
 export const layoutReady = (window.innerWidth < WIDE ? MobileExperiencePage : DesktopExperiencePage).fetch();
-/** For who knows before the experience has come that it is an online one. */
-export const fetchOnlineLayout = () =>
-  void (window.innerWidth < WIDE ? MobileOnlineExperiencePage : OnlineExperiencePage).fetch();
+
+type OnlineLayout = ComponentType<{ experience: Experience }> & { fetch: () => Promise<unknown> };
+/** How experiences look that take place online. They come from the area that knows them. */
+export type OnlineLayouts = Record<'narrow' | 'wide', OnlineLayout>;
 
 export interface LayoutProps {
   subject: PageSubject;
@@ -40,7 +38,7 @@ export interface LayoutProps {
 }
 
 /** A loaded experience, laid out for the window. */
-export function ExperienceLayout({ experience }: { experience: Experience }) {
+export function ExperienceLayout({ experience, online }: { experience: Experience; online: OnlineLayouts }) {
   const { t } = useTranslation();
   const isNarrow = useIsMobile(WIDE);
   const [animate] = useState(() => browserHistory.action === 'PUSH' && window.innerWidth < 768);
@@ -61,11 +59,11 @@ export function ExperienceLayout({ experience }: { experience: Experience }) {
       <Suspense key={experience.id} fallback={<ExperiencePageSkeleton isOnline={isOnline} />}>
         {isNarrow ? (
           <div className={clsx(animate && styles.animate)}>
-            {isOnline ? <MobileOnlineExperiencePage experience={experience} /> : <MobileExperiencePage {...layout} />}
+            {isOnline ? <online.narrow experience={experience} /> : <MobileExperiencePage {...layout} />}
           </div>
         ) : (
           <>
-            {isOnline ? <OnlineExperiencePage experience={experience} /> : <DesktopExperiencePage {...layout} />}
+            {isOnline ? <online.wide experience={experience} /> : <DesktopExperiencePage {...layout} />}
             <ExperienceAdmin experience={experience} />
           </>
         )}

@@ -5,29 +5,27 @@ import { viewedExperience$ } from 'core/analytics/viewed';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
-import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
-import { ExperienceLayout, fetchOnlineLayout, layoutReady } from '../components/page/ExperienceLayout';
-import { ExperiencePageSkeleton } from '../components/page/ExperiencePageSkeleton';
-import { RecentlyViewedExperiences } from '../recently-viewed';
-import { experiencePath, getIdTail } from '../route-id';
-
-export const ready = layoutReady;
+import { ExperienceAtAddress } from './ExperienceAtAddress';
+import { ExperienceLayout, WIDE, type OnlineLayouts } from './ExperienceLayout';
+import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
+import { RecentlyViewedExperiences } from 'modules/experience/recently-viewed';
+import { experiencePath, getIdTail } from 'modules/experience/route-id';
 
 /** One experience, and the door to its booking. */
-export default function ExperiencePage() {
+export function ExperiencePage({ online }: { online: OnlineLayouts }) {
   const isOnline = useLocation().state?.experience?.experienceType === 'online';
   useEffect(() => {
-    if (isOnline) fetchOnlineLayout();
-  }, [isOnline]);
+    if (isOnline) void (window.innerWidth < WIDE ? online.narrow : online.wide).fetch();
+  }, [isOnline, online]);
   return (
     <ExperienceAtAddress skeleton={<ExperiencePageSkeleton isOnline={isOnline} />}>
-      {(experience) => <ViewedExperience experience={experience} />}
+      {(experience) => <ViewedExperience experience={experience} online={online} />}
     </ExperienceAtAddress>
   );
 }
 
 /** Remembers what is looked at, and reports it. */
-function ViewedExperience({ experience }: { experience: Experience }) {
+function ViewedExperience({ experience, online }: { experience: Experience; online: OnlineLayouts }) {
   const { id: routeId = '' } = useParams();
   const { search, hash, state } = useLocation();
   useEffect(() => {
@@ -42,5 +40,5 @@ function ViewedExperience({ experience }: { experience: Experience }) {
   if (experience.pretty_url !== routeId && getIdTail(experience.pretty_url) === getIdTail(routeId)) {
     return <Redirect to={{ pathname: experiencePath(experience), search, hash, state }} />;
   }
-  return <ExperienceLayout experience={experience} />;
+  return <ExperienceLayout experience={experience} online={online} />;
 }
