@@ -1,5 +1,6 @@
 import type { ProgrammeItem } from 'core/records/experience';
 import { kindOf, type Kind } from '../data/kinds';
+import type { Place } from '../data/places';
 import { startingTimesOf, traitsOf, type ToldExperience } from './traits';
 
 /** A host as the texts of a place introduce them. */
@@ -20,7 +21,7 @@ export interface ExperienceText {
   /** The first name of the host, or how many hosts share the tour. */
   readonly ledBy: string | number;
   readonly hours: number;
-  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "less15", "09:30", "sat", "-mon" … */
+  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "less15", "lunch", "09:30", "sat", "apr-oct" … */
   readonly marks: readonly string[];
   /** Euros that each guest costs the host, for entrance ("ticket18") or for the way ("fare45"). */
   readonly expenses: number;
@@ -61,7 +62,10 @@ export function stopOf(line: string): ProgrammeItem {
   return { when: line.slice(0, end), what: line.slice(end + 2) };
 }
 
-function experienceOf([title = '', facts = '', teaser = '', description = '', where = '', ...rest]: string[]): ExperienceText {
+function experienceOf(
+  [title = '', facts = '', teaser = '', description = '', where = '', ...rest]: string[],
+  place: Place,
+): ExperienceText {
   const [slug = '', ledBy = '', length = '', ...marks] = facts.split(', ');
   const kind = kindOf(slug.replace('online ', ''));
   const duration = /^([\d.]+)([hd])$/.exec(length);
@@ -84,7 +88,7 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
     highlights: rest.filter((line) => line.startsWith('+ ')).map((line) => line.slice(2)),
   };
   const startingTimes = startingTimesOf(told);
-  return { ...told, startingTimes, traits: traitsOf(told, startingTimes) };
+  return { ...told, startingTimes, traits: traitsOf(told, startingTimes, place) };
 }
 
 /**
@@ -92,14 +96,14 @@ function experienceOf([title = '', facts = '', teaser = '', description = '', wh
  * EXPERIENCES blocks of title, "kind, host, duration, marks", teaser, description, "@ meeting point" or "* what to get
  * ready", one line for each stop, and one with a "+" for each highlight.
  */
-export function readCityTexts(text: string): CityTexts {
+function readCityTexts(text: string, place: Place): CityTexts {
   const [hosts = '', experiences = ''] = text.replace(/^HOSTS\n/, '').split(/^EXPERIENCES\n/m);
-  return { hosts: blocksOf(hosts).map(hostOf), experiences: blocksOf(experiences).map(experienceOf) };
+  return { hosts: blocksOf(hosts).map(hostOf), experiences: blocksOf(experiences).map((block) => experienceOf(block, place)) };
 }
 
 const files = import.meta.glob<string>('../data/cities/*.txt', { query: '?raw', import: 'default', eager: true });
 
-export function textsOfPlace(slug: string): CityTexts {
-  const text = files[`../data/cities/${slug}.txt`];
-  return text ? readCityTexts(text) : { hosts: [], experiences: [] };
+export function textsOfPlace(place: Place): CityTexts {
+  const text = files[`../data/cities/${place.slug}.txt`];
+  return text ? readCityTexts(text, place) : { hosts: [], experiences: [] };
 }

@@ -3,7 +3,7 @@ import type { ExperienceHost } from 'core/records/host';
 import { capitalized } from 'core/text/capitalized';
 import { EXTRAS } from '../data/extras';
 import type { Place } from '../data/places';
-import { PORTS, TAG_RULES, TAGS_WITH } from '../data/tags';
+import { TAG_RULES, TAGS_WITH } from '../data/tags';
 import { randomOf, type Random } from '../media/pen';
 import type { ExperienceText } from './city-texts';
 import { extraId, type Host } from './hosts';
@@ -48,14 +48,13 @@ function hostsOf({ title, ledBy }: ExperienceText, hosts: readonly Host[]): Host
   return some(hosts, ledBy, randomOf(`together/${title}`)).sort((a, b) => Number(speaksEnglish(b)) - Number(speaksEnglish(a)));
 }
 
-function tagsOf(text: ExperienceText, { slug }: Place) {
-  const { title, teaser, stops, kind } = text;
+function tagsOf({ title, teaser, stops, kind, traits }: ExperienceText) {
   const words = [title, teaser, ...stops.map(({ when }) => when)].join('\n');
-  const traits = new Set([...text.traits, ...(PORTS.has(slug) ? ['port'] : [])]);
+  const isSo = (needs = '') => needs === '' || isTrueOf({ needs: needs.split(' ') }, traits);
   const tags = [
-    ...TAGS_WITH.filter(([, needs]) => isTrueOf({ needs: needs.split(' ') }, traits)),
+    ...TAGS_WITH.filter(([, needs]) => isSo(needs)),
     // Who listens at home to somebody on a boat isn't on a boat tour.
-    ...(kind.type === 'online' ? [] : TAG_RULES.filter(([, says]) => says.test(words))),
+    ...(kind.type === 'online' ? [] : TAG_RULES.filter(([, says, needs]) => says.test(words) && isSo(needs))),
   ];
   return [...new Set(tags.flatMap(([names]) => names.split(' ')))];
 }
@@ -133,7 +132,7 @@ export function createExperience(text: ExperienceText, place: Place, hosts: read
     subCategoryFormatted: kind.slug,
     subcategoryOrTag: kind.name,
     cuisines: marks.filter((mark) => CUISINES.has(mark)),
-    tags: tagsOf(text, place),
+    tags: tagsOf(text),
     is_originals: leading.length > 1,
     is_family_friendly: marks.includes('kids'),
     is_connect: false,

@@ -1,5 +1,6 @@
 import { expect, it, vi } from 'vitest';
 import { PLACES } from '../data/places';
+import { startsOn } from './agenda';
 import { addDays, weekdayOf } from './clock';
 import { agendaOf, findOffer, market, timesOf, type Offer } from './market';
 import { guestbookOf } from './review-texts';
@@ -24,7 +25,9 @@ it.each(['2026-02-27T23:30:00Z', '2026-10-24T09:00:00Z'])('always has free and f
       .offers.filter(isPaused)
       .flatMap((offer) => agendaOf(offer).days),
   ).toEqual([]);
-  for (const offer of market().offers.filter((known, i) => i % 6 === 0 && !isPaused(known))) {
+  for (const offer of market().offers.filter(
+    (known, i) => i % 6 === 0 && !isPaused(known) && known.calendar.months.length === 12,
+  )) {
     const { days, byHost } = agendaOf(offer);
     const [host] = offer.experience.hosts;
     const free = byHost[host!.id]!;
@@ -61,6 +64,16 @@ it('opens no tour on a day when its museum is closed, nor below what a ticket co
     expect(weekdaysOf(title)).toEqual(expect.not.arrayContaining([closed]));
   const { pricing, maxPeople } = named('The Louvre').experience;
   expect(pricing.searchable_price[maxPeople]).toBeGreaterThan(32);
+});
+
+it('keeps to the season, and to the sun', () => {
+  vi.useFakeTimers({ now: new Date('2026-12-01T09:00:00Z'), toFake: ['Date'] });
+  const named = (title: string) => market().offers.find(({ experience }) => experience.title.startsWith(title))!;
+  const monthsOf = (title: string) => [...new Set(agendaOf(named(title)).days.map((day) => day.slice(5, 7)))];
+  expect(monthsOf('Giverny')).toEqual(['04', '05', '06', '07', '08']);
+  expect(monthsOf('Amarone')).toEqual(['12', '01']);
+  const blueHour = named('Rome in the blue hour');
+  expect(['2026-12-21', '2027-06-21'].map((day) => startsOn(blueHour, day))).toEqual([['16:15'], ['20:15']]);
 });
 
 it('starts no tour today that has already left', () => {

@@ -5,9 +5,10 @@ import type { ExperienceHost } from 'core/records/host';
 import { PLACES, type Place } from '../data/places';
 import { once } from '../once';
 import { piece } from '../world';
-import { freeDays, startingTimes } from './agenda';
+import { freeDays, startingTimes, startsOn } from './agenda';
+import { calendarOf, type Calendar } from './calendar';
 import { textsOfPlace } from './city-texts';
-import { offsetOf } from './clock';
+import { localTime, offsetOf } from './clock';
 import { createExperience } from './experiences';
 import { createHost } from './hosts';
 import { picturesOfPlace } from './pictures';
@@ -23,17 +24,7 @@ export interface Offer {
   readonly place: Place;
   /** The more, the further up: by reviews, and shared tours before those of one host. */
   readonly popularity: number;
-  /** The days of the week on which it takes place, 0 being Sunday. */
-  readonly weekdays: readonly number[];
-}
-
-const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
-
-/** "fri", "sat": only on these; "-mon": on all but this one, as a museum may be closed. */
-function weekdaysOf(marks: readonly string[]) {
-  const only = WEEKDAYS.filter((day) => marks.includes(day));
-  const days = only.length > 0 ? only : WEEKDAYS.filter((day) => !marks.includes(`-${day}`));
-  return days.map((day) => WEEKDAYS.indexOf(day));
+  readonly calendar: Calendar;
 }
 
 function groupBy<Item>(items: readonly Item[], keyOf: (item: Item) => string) {
@@ -55,7 +46,7 @@ const ratedAs = (count: number, rating: number, { attributes }: Experience) => (
 
 /** Fills a place with hosts, their experiences and what guests have said of them. */
 function openPlace(place: Place) {
-  const texts = textsOfPlace(place.slug);
+  const texts = textsOfPlace(place);
   const hosts = texts.hosts.map((text, i) => createHost(text, place, i));
   const experiences = texts.experiences.map((text) => createExperience(text, place, hosts));
   const guestbook = guestbookOf(place.slug);
@@ -71,7 +62,7 @@ function openPlace(place: Place) {
       experience,
       place,
       popularity: given.length * rating + (experience.is_originals ? 60 : 0),
-      weekdays: weekdaysOf(texts.experiences[i]!.marks),
+      calendar: calendarOf(texts.experiences[i]!.marks),
     };
   });
   const picture = picturesOfPlace(place);
@@ -136,7 +127,7 @@ export const findOffer = (id: string) => {
 };
 export const findHost = (key: string) => market().hosts.find(({ record }) => record.id === key || record.pretty_url === key);
 
-const bookableOf = ({ experience, place, weekdays }: Offer) => ({ experience, timeZone: place.timeZone, weekdays, isAway });
+const bookableOf = (offer: Offer) => ({ ...offer, isAway });
 
 /** The host's starting times on a day. */
 export const timesOf = (offer: Offer, host: ExperienceHost, day: string) => startingTimes(bookableOf(offer), host, day);
@@ -170,9 +161,11 @@ export function present(offer: Offer, language: string | null | undefined): Expe
     personal_title: wordsOfHost(host.personal_title, language),
     long_bio: wordsOfHost(host.long_bio, language),
   });
+  const words = wordsFor(experience, language);
   const told = {
     ...experience,
-    ...wordsFor(experience, language),
+    ...words,
+    lists: { ...(words.lists ?? experience.lists), starting_times: startsOn(offer, localTime(place.timeZone).day) },
     account: introduced(experience.account),
     hosts: experience.hosts.map(introduced),
   };

@@ -6,9 +6,8 @@ import { rotaOf } from './rota';
 import { tell, withinSentence, type Scene } from './sentences';
 import { isTrueOf, readConditional, stopsIn, type Conditional } from './traits';
 
-const readTheme = ({ included: [essential = '', ...extras], notIncluded, highlights }: (typeof THEMES)[ThemeName]) => ({
-  essential,
-  extras: extras.map(readConditional),
+const readTheme = ({ included, notIncluded, highlights }: (typeof THEMES)[ThemeName]) => ({
+  included: included.map(readConditional),
   notIncluded: notIncluded.map(readConditional),
   highlights: highlights.map(readConditional),
 });
@@ -27,18 +26,18 @@ function routeOf(stops: readonly ProgrammeItem[]) {
 export function promisesOf({ kind, hours, stops, traits, highlights }: ExperienceText, scene: Scene, random: Random) {
   const theme = themes.get(kind.theme)!;
   const told = (sentences: readonly string[]) => sentences.flatMap((sentence) => tell(sentence, scene) ?? []);
-  const some = (sentences: readonly Conditional[], count: number) => {
-    const fitting = sentences.filter((sentence) => isTrueOf(sentence, traits));
-    return told(takeTurns(fitting, count, random).map(({ says }) => says));
-  };
+  const fitting = (sentences: readonly Conditional[]) => sentences.filter((sentence) => isTrueOf(sentence, traits));
+  const some = (sentences: readonly Conditional[], count: number) =>
+    told(takeTurns(sentences, count, random).map(({ says }) => says));
+  const [essential, ...extras] = fitting(theme.included);
   const nights = hours < 24 ? [] : [hours < 72 ? 'The night, and breakfast after it' : 'Both nights, and breakfast after them'];
   const further = Object.entries(INCLUDED_WITH).flatMap(([trait, sentence]) => (traits.has(trait) ? sentence : []));
   const route = routeOf(stops);
   // Stops are named once.
   const general = theme.highlights.filter(({ says }) => route.length === 0 || stopsIn(says).length === 0);
   return {
-    highlights: [...highlights, ...route, ...some(general, 1)],
-    included: [...told([theme.essential, ...nights, ...further]), ...some(theme.extras, 2 + Math.floor(random() * 2))],
-    notIncluded: some(theme.notIncluded, 2),
+    highlights: [...highlights, ...route, ...some(fitting(general), 1)],
+    included: [...told([essential?.says ?? '', ...nights, ...further]), ...some(extras, 2 + Math.floor(random() * 2))],
+    notIncluded: some(fitting(theme.notIncluded), 2),
   };
 }

@@ -3,6 +3,7 @@ import type { ExperienceHost } from 'core/records/host';
 import type { Review } from 'core/records/review';
 import { GUESTS_BY_LANGUAGE } from '../data/guests';
 import { randomOf } from '../media/pen';
+import { calendarOf, isInSeason, type Calendar } from './calendar';
 import type { ExperienceText } from './city-texts';
 import { idOf, plain } from './ids';
 import { reviewTextsOf, type ReviewText } from './review-texts';
@@ -22,6 +23,12 @@ export interface WrittenReview extends Review {
 const DAY = 24 * 60 * 60 * 1000;
 /** Last night: the newest reviews are fresh whenever the sandbox starts. */
 const LAST = Math.floor(Date.now() / DAY) * DAY - 3 * 60 * 60 * 1000;
+
+/** How many days ago somebody has written: the day of the tour, or the last one of its season before. */
+function ageInSeason(age: number, calendar: Calendar): number {
+  const day = new Date(LAST - age * DAY).toISOString().slice(0, 10);
+  return isInSeason(calendar, day) ? age : ageInSeason(age + 1, calendar);
+}
 
 /** Hosts of shared tours have many guests; now and then a tour has had none yet. */
 function countOf({ is_originals, title, wasPublishedIsStillApproved }: Experience) {
@@ -46,11 +53,12 @@ export function createReviews(experience: Experience, text: ExperienceText, own:
     (given) => isTrueOf(given, text.traits) && experience.hosts.some(understands(given)),
   );
   const count = countOf(experience);
+  const calendar = calendarOf(text.marks);
   const texts = [
     ...own.slice(0, count),
     ...takeTurns(shared, Math.max(0, Math.min(count - own.length, shared.length * 0.7)), random),
   ];
-  const ages = texts.map(() => Math.floor(random() ** 1.6 * 700)).sort((a, b) => a - b);
+  const ages = texts.map(() => ageInSeason(Math.floor(random() ** 1.6 * 700), calendar)).sort((a, b) => a - b);
   const written = new Set<string>();
   return texts.map((given, i): WrittenReview => {
     const spoken = experience.hosts.filter(understands(given));

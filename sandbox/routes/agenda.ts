@@ -37,12 +37,12 @@ export const agendaRoutes = new Hono()
     if (!person.account.is_admin) return forbidden(c, 'Only the staff may do this');
     const offer = findOffer(c.req.param('id'));
     if (!offer) return notFound(c, NO_EXPERIENCE);
-    const { experience, place, weekdays } = offer;
+    const { experience, place, calendar } = offer;
     const { byHost } = agendaOf(offer);
     return c.json({
       title: experience.title,
       timeZone: place.timeZone,
-      weekdays,
+      ...calendar,
       startingTimes: experience.lists.starting_times,
       hosts: experience.hosts.map(({ id, name }) => ({ id, name, days: byHost[id] })),
     });

@@ -3,6 +3,7 @@ import type { Availability } from 'core/records/agenda';
 import type { Booking, BookingList, BookingsOfContacts, ContactBookings } from 'core/records/booking';
 import { notLoggedIn, refusal } from '../answers';
 import { announce } from '../inbox/news';
+import { startsOn } from '../market/agenda';
 import { addDays } from '../market/clock';
 import { findOffer } from '../market/market';
 import { metaOf, pageOf } from '../paging';
@@ -52,8 +53,8 @@ function contactBookings(c: Context, accountId: string, contact: string): Contac
 /** Starting times of the same host on a day. */
 const freeTimes = (c: Context, { id, experienceId, hostId }: StoredTrip, day: string) => {
   const offer = findOffer(experienceId ?? '');
-  const times = offer?.experience.lists.starting_times ?? [];
-  return times.filter((time) => offer && isFree(c, { offer, hostId, start: `${day}T${time}`, but: id }));
+  if (!offer) return [];
+  return startsOn(offer, day).filter((time) => isFree(c, { offer, hostId, start: `${day}T${time}`, but: id }));
 };
 
 /** What somebody has booked, as a guest and as a host. */
