@@ -27,9 +27,10 @@ export interface Search {
   readonly filters: Readonly<Record<FilterName, Filter>>;
   /** Place, people, days and words: what no facet counts. */
   readonly fits: (offer: Offer) => boolean;
+  /** Whether it can be had at the place in the coming months. */
   readonly isAt: (offer: Offer) => boolean;
-  /** Whether the asked words stand in the title, the kind or the place. */
-  readonly isNamed: (offer: Offer) => boolean;
+  /** How well it answers the asked words: the more, the further up. */
+  readonly closenessOf: (offer: Offer) => number;
   /** Who pays at an experience; nothing when nobody has said how many come. */
   readonly payersOf: (offer: Offer) => number | undefined;
 }
@@ -91,7 +92,7 @@ export function readSearch(query: URLSearchParams): Search {
   const from = query.get('date.from') ?? '';
   const to = query.get('date.to') ?? '';
   const lastDay = isDay(to) ? to : from;
-  const { isMeant, isNamed } = readKeywords(query);
+  const { isMeant, closenessOf } = readKeywords(query);
   const availabilities = [...chosen('other.availability.items[]')];
   /** Who can lead the way in the asked days: a language counts only if its speaker is free. */
   const freeHosts = (offer: Offer) => {
@@ -100,7 +101,7 @@ export function readSearch(query: URLSearchParams): Search {
     const { byHost } = agendaOf(offer);
     return hosts.filter(({ id }) => byHost[id]!.some((day) => day >= from && day <= lastDay));
   };
-  const isAt = ({ place }: Offer) => isAtPlace(query, place);
+  const isAt = (offer: Offer) => isAtPlace(query, offer.place) && agendaOf(offer).days.length > 0;
   const fits = (offer: Offer) => {
     const { experience } = offer;
     if (!isAt(offer) || adults + children > experience.maxPeople) return false;
@@ -112,7 +113,7 @@ export function readSearch(query: URLSearchParams): Search {
   return {
     isAt,
     fits,
-    isNamed,
+    closenessOf,
     payersOf,
     filters: {
       experienceTypes: { chosen: chosen('activityType.activity'), valuesOf: ({ experience }) => [experience.experienceType] },

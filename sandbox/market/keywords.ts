@@ -32,18 +32,39 @@ function saidOf(offer: Offer, language: string | null): Said {
   return said;
 }
 
-/** Short words count whole; of longer ones the beginning is enough, and "museums" finds a museum. */
+/** What guests add to whatever they look for. */
+const ANY_SEARCH = new Set(
+  'a and at by for from guide in of on private the ticket tickets to tour tours trip visit with'.split(' '),
+);
+
+/** The words that tell what is looked for, unless there are only others. */
+function subjectOf(query: string) {
+  const words = wordsOf(query);
+  const subject = words.filter((word) => !ANY_SEARCH.has(word));
+  return subject.length > 0 ? subject : words;
+}
+
+/** A longer word as one and as several: "whisky" finds whiskies, and "museums" a museum. */
+const formsOf = (word: string) =>
+  word.length > 4 ? [word.replace(/s$/, ''), word.replace(/y$/, 'ies'), word.replace(/ies$/, 'y')] : [word];
+
+/** Short words count whole; of longer ones the beginning is enough. */
 const holds = (said: string, words: readonly string[]) =>
-  words.every((word) => said.includes(word.length < 4 ? ` ${word} ` : ` ${word.length > 4 ? word.replace(/s$/, '') : word}`));
+  words.every((word) => (word.length < 4 ? said.includes(` ${word} `) : formsOf(word).some((form) => said.includes(` ${form}`))));
 
 /** Finds what a guest has typed, accents or not. */
 export function readKeywords(query: URLSearchParams) {
-  const words = wordsOf(query.get('query') ?? '');
+  const words = subjectOf(query.get('query') ?? '');
   const language = query.get('lang');
   return {
     /** Whether the words are said anywhere. */
     isMeant: (offer: Offer) => words.length === 0 || holds(saidOf(offer, language).all, words),
-    /** Whether they stand in the title, the kind or the place. */
-    isNamed: (offer: Offer) => words.length > 0 && holds(saidOf(offer, language).heading, words),
+    /** More when the words are said together, "Prague Castle", and when they stand in the title, the kind or the place. */
+    closenessOf(offer: Offer) {
+      if (words.length === 0) return 0;
+      const { heading, all } = saidOf(offer, language);
+      const isTogether = words.length > 1 && all.includes(` ${words.join(' ')}`);
+      return (isTogether ? 2 : 0) + (holds(heading, words) ? 1 : 0);
+    },
   };
 }

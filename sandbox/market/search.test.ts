@@ -28,12 +28,18 @@ it.each<[string, string, (experience: Experience) => boolean]>([
   ['words from anywhere in the text', 'query=Gaudí+bench', ({ city }) => city === 'Barcelona'],
   ['short words without their accents', 'query=cu+chi', ({ title }) => title.startsWith('Củ Chi')],
   ["a word of the reader's language", 'query=florenz+touren&lang=de', ({ city }) => city === 'Florence'],
+  ['a sight by its usual name', 'query=Eiffel+Tower+tickets', ({ city }) => city === 'Paris'],
+  ['several by the word for one', 'query=whisky', ({ city }) => city === 'Edinburgh'],
   ['a country without its article', 'location.country=netherlands', ({ city }) => city === 'Amsterdam'],
   ['experiences over video', 'activityType.activity=online', ({ attributes }) => attributes.preparationInfo !== undefined],
 ])('finds %s', (_, query, fits) => {
   const experiences = found(query);
   expect(experiences.length).toBeGreaterThan(0);
   expect(experiences.filter((experience) => !fits(experience)).map(({ title }) => title)).toEqual([]);
+});
+
+it('puts first what says the words together', () => {
+  expect(found('query=prague+castle')[0]?.title).toMatch(/^Prague's Old Town/);
 });
 
 it('finds nothing for words that no text has, in whatever script', () => {

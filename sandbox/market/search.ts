@@ -66,7 +66,7 @@ function facetsOf(search: Search, fitting: readonly Offer[], found: readonly Off
   };
 }
 
-function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf, isNamed }: Search): Offer[] {
+function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf, closenessOf }: Search): Offer[] {
   const titleOf = ({ experience }: Offer) => translationOf(experience, query.get('lang'))?.title ?? experience.title;
   const way = query.get('sortorder') === 'asc' ? 1 : -1;
   const orders: Readonly<Record<string, (a: Offer, b: Offer) => number>> = {
@@ -80,8 +80,8 @@ function sorted(offers: readonly Offer[], query: URLSearchParams, { payersOf, is
   const sort = query.get('sort') ?? '';
   const order = Object.hasOwn(orders, sort) ? orders[sort] : undefined;
   if (order) return [...offers].sort((a, b) => order(a, b) || byPopularity(a, b));
-  const named = offers.filter(isNamed);
-  return [...mixed(named), ...mixed(offers.filter((offer) => !named.includes(offer)))];
+  const ranks = [...new Set(offers.map(closenessOf))].sort((a, b) => b - a);
+  return ranks.flatMap((rank) => mixed(offers.filter((offer) => closenessOf(offer) === rank)));
 }
 
 /** What else the place has: kinds of experience that the shown page lacks, several of each. */
