@@ -38,7 +38,7 @@ function planOf(today: string): readonly Day[] {
 /** One weekday a week a host is off, unless there are few anyway, and now and then somebody else has booked the day. */
 function isFree({ id }: ExperienceHost, { day, weekday }: Day, calendar: Calendar) {
   const isOff = calendar.weekdays.length > 5 && weekday === hash(id) % 7;
-  return calendar.weekdays.includes(weekday) && isInSeason(calendar, day) && !isOff && hash(`${id}/${day}`) % 100 >= 28;
+  return calendar.weekdays.includes(weekday) && isInSeason(calendar.months, day) && !isOff && hash(`${id}/${day}`) % 100 >= 28;
 }
 
 /** When an experience starts on a day on which it takes place. */

@@ -1,4 +1,4 @@
-import { addDays, offsetOf } from './clock';
+import { offsetOf } from './clock';
 
 /** When an experience takes place. */
 export interface Calendar {
@@ -13,6 +13,18 @@ export interface Calendar {
 const WEEKDAYS = ['sun', 'mon', 'tue', 'wed', 'thu', 'fri', 'sat'];
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
 
+const ALL_YEAR = MONTHS.map((_, month) => month);
+
+/** The months of "apr-oct" or "oct-jan"; nothing for what is no season. */
+export function monthsOf(mark: string): number[] | undefined {
+  const [first = -1, last = -1, ...more] = mark.split('-').map((name) => MONTHS.indexOf(name));
+  if (first < 0 || last < 0 || more.length > 0) return undefined;
+  return ALL_YEAR.filter((month) => (first <= last ? month >= first && month <= last : month >= first || month <= last));
+}
+
+/** The months of the first season among marks, or all. */
+export const seasonOf = (marks: readonly string[]) => marks.map(monthsOf).find(Boolean) ?? ALL_YEAR;
+
 /**
  * Reads the marks of an experience. "fri", "sat": only on these; "-mon": on all but this one, as a museum may be closed;
  * "apr-oct": in its season; "dawn", "dusk": earlier or later with the sun.
@@ -20,26 +32,21 @@ const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', '
 export function calendarOf(marks: readonly string[]): Calendar {
   const only = WEEKDAYS.filter((day) => marks.includes(day));
   const days = only.length > 0 ? only : WEEKDAYS.filter((day) => !marks.includes(`-${day}`));
-  const [first = 0, last = 11] =
-    marks
-      .map((mark) => mark.split('-').map((name) => MONTHS.indexOf(name)))
-      .find((months) => months.length === 2 && !months.includes(-1)) ?? [];
   return {
     weekdays: days.map((day) => WEEKDAYS.indexOf(day)),
-    months: MONTHS.map((_, month) => month).filter((month) =>
-      first <= last ? month >= first && month <= last : month >= first || month <= last,
-    ),
+    months: seasonOf(marks),
     sun: (['dawn', 'dusk'] as const).find((sun) => marks.includes(sun)),
   };
 }
 
 const monthOf = (day: string) => Number(day.slice(5, 7)) - 1;
-export const isInSeason = ({ months }: Calendar, day: string) => months.includes(monthOf(day));
+export const isInSeason = (months: readonly number[], day: string) => months.includes(monthOf(day));
 
+const DAY = 24 * 60 * 60 * 1000;
 const RADIANS = Math.PI / 180;
 /** From sunrise to noon, in hours. */
 function morningAt(lat: number, day: string) {
-  const days = (Date.parse(day) - Date.parse(`${day.slice(0, 4)}-01-01`)) / (Date.parse(addDays(day, 1)) - Date.parse(day));
+  const days = (Date.parse(day) - Date.parse(`${day.slice(0, 4)}-01-01`)) / DAY;
   const declination = -23.44 * Math.cos(((days + 10) / 365) * 2 * Math.PI);
   return Math.acos(-Math.tan(lat * RADIANS) * Math.tan(declination * RADIANS)) / RADIANS / 15;
 }

@@ -1,4 +1,5 @@
 import type { Kind } from '../data/kinds';
+import { monthsOf, seasonOf } from './calendar';
 import { readConditional, stopsIn } from './traits';
 
 export interface ReviewText {
@@ -7,6 +8,8 @@ export interface ReviewText {
   readonly comment: string;
   /** What has to be true of an experience for a guest to write this. */
   readonly needs: readonly string[];
+  /** When it is written, 0 being January. */
+  readonly months: readonly number[];
   /** A review in another language than English, with its translation. */
   readonly language?: string;
   readonly english?: { readonly title: string; readonly comment: string };
@@ -14,16 +17,17 @@ export interface ReviewText {
 
 /**
  * A block is "rating; title" and the comment; in another language "rating; language; title; English title", and both
- * comments. "5 [boat !kids]" is only written after an experience with a boat that isn't for children.
+ * comments. "5 [boat !kids]" is only written after an experience with a boat that isn't for children, "5 [dec-feb]" in winter.
  */
 function reviewOf(block: string): ReviewText {
   const [facts = '', comment = '', translated] = block.split('\n');
   const [first = '', ...rest] = facts.split('; ');
-  const { says, needs: own } = readConditional(first);
-  const needs = [...own, ...stopsIn(block)];
-  if (translated === undefined) return { rating: Number(says), needs, title: rest.join('; '), comment };
+  const { says, needs: marks } = readConditional(first);
+  const needs = [...marks.filter((mark) => !monthsOf(mark)), ...stopsIn(block)];
+  const months = seasonOf(marks);
+  if (translated === undefined) return { rating: Number(says), needs, months, title: rest.join('; '), comment };
   const [language, title = '', english = ''] = rest;
-  return { rating: Number(says), needs, language, title, comment, english: { title: english, comment: translated } };
+  return { rating: Number(says), needs, months, language, title, comment, english: { title: english, comment: translated } };
 }
 
 const blocksOf = (text: string) => text.trim().split(/\n{2,}/);
@@ -39,8 +43,9 @@ export function guestbookOf(slug: string): ReadonlyMap<string, readonly ReviewTe
   const book = blocksOf(own[`../data/guestbooks/${slug}.txt`] ?? '').map((block): [string, ReviewText[]] => {
     const [experience = '', ...lines] = block.split('\n');
     const reviews = lines.map((line) => {
-      const [rating, title = '', ...comment] = line.split('; ');
-      return { rating: Number(rating), needs: [], title, comment: comment.join('; ') };
+      const [first = '', title = '', ...comment] = line.split('; ');
+      const { says, needs: marks } = readConditional(first);
+      return { rating: Number(says), needs: [], months: seasonOf(marks), title, comment: comment.join('; ') };
     });
     return [experience, reviews];
   });

@@ -3,7 +3,7 @@ import type { ExperienceHost } from 'core/records/host';
 import type { Review } from 'core/records/review';
 import { GUESTS_BY_LANGUAGE } from '../data/guests';
 import { randomOf } from '../media/pen';
-import { calendarOf, isInSeason, type Calendar } from './calendar';
+import { isInSeason, seasonOf } from './calendar';
 import type { ExperienceText } from './city-texts';
 import { idOf, plain } from './ids';
 import { reviewTextsOf, type ReviewText } from './review-texts';
@@ -24,11 +24,11 @@ const DAY = 24 * 60 * 60 * 1000;
 /** Last night: the newest reviews are fresh whenever the sandbox starts. */
 const LAST = Math.floor(Date.now() / DAY) * DAY - 3 * 60 * 60 * 1000;
 
-/** How many days ago somebody has written: the day of the tour, or the last one of its season before. */
-function ageInSeason(age: number, calendar: Calendar): number {
-  const day = new Date(LAST - age * DAY).toISOString().slice(0, 10);
-  return isInSeason(calendar, day) ? age : ageInSeason(age + 1, calendar);
-}
+const dayBefore = (age: number) => new Date(LAST - age * DAY).toISOString().slice(0, 10);
+
+/** So many days ago, or some weeks earlier, when it was the season. */
+const ageIn = (months: readonly number[], age: number): number =>
+  isInSeason(months, dayBefore(age)) ? age : ageIn(months, age + 13);
 
 /** Hosts of shared tours have many guests; now and then a tour has had none yet. */
 function countOf({ is_originals, title, wasPublishedIsStillApproved }: Experience) {
@@ -49,16 +49,17 @@ const takeTurns = rotaOf<ReviewText>();
 /** Gives an experience its reviews, the newest first: `own` ones, and then what is written elsewhere, too. */
 export function createReviews(experience: Experience, text: ExperienceText, own: readonly ReviewText[]): WrittenReview[] {
   const random = randomOf(`reviewers/${experience.id}`);
+  const season = seasonOf(text.marks);
+  const monthsFor = ({ months }: ReviewText) => season.filter((month) => months.includes(month));
   const shared = reviewTextsOf(text.kind).filter(
-    (given) => isTrueOf(given, text.traits) && experience.hosts.some(understands(given)),
+    (given) => isTrueOf(given, text.traits) && monthsFor(given).length > 0 && experience.hosts.some(understands(given)),
   );
   const count = countOf(experience);
-  const calendar = calendarOf(text.marks);
   const texts = [
     ...own.slice(0, count),
     ...takeTurns(shared, Math.max(0, Math.min(count - own.length, shared.length * 0.7)), random),
   ];
-  const ages = texts.map(() => ageInSeason(Math.floor(random() ** 1.6 * 700), calendar)).sort((a, b) => a - b);
+  const ages = texts.map(() => Math.floor(random() ** 1.6 * 700)).sort((a, b) => a - b);
   const written = new Set<string>();
   return texts.map((given, i): WrittenReview => {
     const spoken = experience.hosts.filter(understands(given));
@@ -77,7 +78,9 @@ export function createReviews(experience: Experience, text: ExperienceText, own:
       scale: 5,
       title: tell(given.title, scene)!,
       comment: tell(given.comment, scene)!,
-      created: new Date(LAST - ages[i]! * DAY - Math.floor(random() * 10 * 3600) * 1000).toISOString().slice(0, 19),
+      created: new Date(LAST - ageIn(monthsFor(given), ages[i]!) * DAY - Math.floor(random() * 10 * 3600) * 1000)
+        .toISOString()
+        .slice(0, 19),
       guest_id: idOf(`guest/${guest}`),
       guest_name: guest,
       guest_picture: `/cloudinary/image/upload/faces/${plain(guest)}.jpg`,
