@@ -1,5 +1,5 @@
 import { clsx } from 'clsx';
-import { addMonths, differenceInCalendarMonths } from 'date-fns';
+import { addMonths, differenceInCalendarMonths, parseISO } from 'date-fns';
 import { memo, useMemo, useRef, useState, type CSSProperties } from 'react';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
@@ -25,12 +25,18 @@ interface Props {
 const monthAt = (index: number) => addMonths(NOW_AT_LOAD, index);
 const indexOf = (day: Date) => Math.max(differenceInCalendarMonths(day, NOW_AT_LOAD), 0);
 
+/** Where to open: at the chosen day's month, or so that the first free day is on show. */
+function firstIndex({ startDate, availableDays: [first] = [] }: Props, shown: number) {
+  if (startDate) return indexOf(startDate);
+  return first ? Math.max(indexOf(parseISO(first)) - shown + 1, 0) : 0;
+}
+
 /** The months from the present one on, a few side by side. It never comes to an end. */
 export const DatePickerCarousel = memo(function DatePickerCarousel(props: Props) {
   const { onSelectDate, startDate, endDate, availableDays, markedDays } = props;
   const shown = props.slidesToShow || 2;
   const { t } = useTranslation();
-  const [slideIndex, setSlideIndex] = useState(() => (startDate ? indexOf(startDate) : 0));
+  const [slideIndex, setSlideIndex] = useState(() => firstIndex(props, shown));
   const [months, setMonths] = useState(slideIndex + 3);
   const next = useRef<HTMLButtonElement>(null);
   const available = useMemo(() => toLookup(availableDays), [availableDays]);
@@ -50,7 +56,7 @@ export const DatePickerCarousel = memo(function DatePickerCarousel(props: Props)
     if (slideIndex + step === 0) next.current?.focus();
   };
   const { tabStop, grid } = useDayKeys({
-    initial: startDate ?? monthAt(0),
+    initial: startDate ?? monthAt(slideIndex),
     earliest: monthAt(0),
     from: monthAt(slideIndex),
     to: monthAt(slideIndex + shown - 1),

@@ -74,6 +74,11 @@ it('slides on without an end, and back to the first month', () => {
   expect(document.activeElement).toBe(screen.getByLabelText('Next'));
 });
 
+it('opens the carousel where there is something to choose', () => {
+  render(<DatePickerCarousel availableDays={['2025-12-24']} onSelectDate={() => {}} />);
+  expect(day('2025-12-24').closest('[inert]')).toBeNull();
+});
+
 it.each([
   { name: 'carousel', picker: <DatePickerCarousel startDate={june(30)} onSelectDate={() => {}} /> },
   { name: 'column', picker: <DateRangePicker startDate={june(10)} selectedFrom={june(30)} onSelectDay={() => {}} /> },
