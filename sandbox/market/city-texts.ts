@@ -21,7 +21,11 @@ export interface ExperienceText {
   /** The first name of the host, or how many hosts share the tour. */
   readonly ledBy: string | number;
   readonly hours: number;
-  /** Whatever else the line says: "kids", "instant", "car", "italian", "max4", "less15", "lunch", "09:30", "sat", "apr-oct" … */
+  /**
+   * Whatever else the line says: "kids", "instant", "car", "italian", "max4", "less15", "09:30", "sat", "apr-oct" … Some are
+   * there for the sentences that many share: "lunch" is promised, "indoors" needs no umbrella, guests get "there" by
+   * themselves, and what they make is "posted" or "eaten".
+   */
   readonly marks: readonly string[];
   /** Euros that each guest costs the host, for entrance ("ticket18") or for the way ("fare45"). */
   readonly expenses: number;

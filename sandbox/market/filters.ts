@@ -1,6 +1,6 @@
 import type { ExperienceHost } from 'core/records/host';
 import { LANGUAGES } from '../data/languages';
-import { agendaOf, timesOf, type Offer } from './market';
+import { agendaOf, canBeBooked, timesOf, type Offer } from './market';
 import { placeSlug } from './ids';
 import { readKeywords } from './keywords';
 import { pricePerPerson } from './prices';
@@ -27,7 +27,7 @@ export interface Search {
   readonly filters: Readonly<Record<FilterName, Filter>>;
   /** Place, people, days and words: what no facet counts. */
   readonly fits: (offer: Offer) => boolean;
-  /** Whether it can be had at the place in the coming months. */
+  /** Whether it can be booked at the place. */
   readonly isAt: (offer: Offer) => boolean;
   /** How well it answers the asked words: the more, the further up. */
   readonly closenessOf: (offer: Offer) => number;
@@ -101,7 +101,7 @@ export function readSearch(query: URLSearchParams): Search {
     const { byHost } = agendaOf(offer);
     return hosts.filter(({ id }) => byHost[id]!.some((day) => day >= from && day <= lastDay));
   };
-  const isAt = (offer: Offer) => isAtPlace(query, offer.place) && agendaOf(offer).days.length > 0;
+  const isAt = (offer: Offer) => isAtPlace(query, offer.place) && canBeBooked(offer);
   const fits = (offer: Offer) => {
     const { experience } = offer;
     if (!isAt(offer) || adults + children > experience.maxPeople) return false;

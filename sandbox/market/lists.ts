@@ -1,7 +1,7 @@
 import type { ExperienceList } from 'core/records/experience-lists';
 import { metaOf } from '../paging';
 import { placeSlug } from './ids';
-import { market, present, type Offer } from './market';
+import { canBeBooked, market, present, type Offer } from './market';
 import { mixed } from './ranking';
 
 /** A page of a list in the backend's newer form: entries with their place, and the experiences beside them. */
@@ -22,7 +22,7 @@ export function listOf(
 /** The best of the whole marketplace, one place after the other. */
 export function topOffers(): Offer[] {
   const places = new Set<string>();
-  return mixed(market().offers.filter(({ experience }) => experience.experienceType !== 'online'))
+  return mixed(market().offers.filter((offer) => offer.experience.experienceType !== 'online' && canBeBooked(offer)))
     .filter(({ place }) => !places.has(place.slug) && places.add(place.slug))
     .slice(0, 10);
 }
@@ -37,7 +37,11 @@ export function namedList(name: string): Offer[] | undefined {
   const isThere = ({ place }: Offer) => placeSlug(`${place.country} ${place.city}`) === placeSlug(where);
   return mixed(
     market().offers.filter(
-      (offer) => isThere(offer) && offer.experience.is_family_friendly && offer.experience.experienceType !== 'online',
+      (offer) =>
+        isThere(offer) &&
+        offer.experience.is_family_friendly &&
+        offer.experience.experienceType !== 'online' &&
+        canBeBooked(offer),
     ),
   );
 }
@@ -49,7 +53,10 @@ export function suggestionsFor(offer: Offer, way: 'suggestions' | 'same-category
   const others = mixed(
     market().offers.filter(
       (other) =>
-        other !== offer && (other.experience.experienceType === 'online') === isOnline && (isOnline || other.place === place),
+        other !== offer &&
+        (other.experience.experienceType === 'online') === isOnline &&
+        (isOnline || other.place === place) &&
+        canBeBooked(other),
     ),
   );
   const isOfKind = ({ experience: other }: Offer) => other.subCategoryFormatted === experience.subCategoryFormatted;

@@ -148,6 +148,9 @@ export function agendaOf(offer: Offer) {
   return agenda;
 }
 
+/** Whether anybody leads the way in the coming months. */
+export const canBeBooked = (offer: Offer) => agendaOf(offer).days.length > 0;
+
 /** The record as of now, in the reader's language where it has been translated. */
 export function present(offer: Offer, language: string | null | undefined): Experience {
   const { experience, place } = offer;

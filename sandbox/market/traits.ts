@@ -58,6 +58,7 @@ export function traitsOf(text: ToldExperience, startingTimes: readonly string[],
     gallery: /museum|musée|louvre|uffizi|gallery|prado|david|supper/i.test(title),
     preparation: preparation !== '' && !preparation.startsWith('nothing'),
     early: times.every((time) => time < 8),
+    late: isShort && times.every((time) => time + hours >= 22),
     evening: times.every((time) => time >= EVENING),
     midday: isShort && times.some((time) => time < 13 && time + hours > 12),
     // Whoever is away from town over noon gets lunch; others where the texts promise it.
