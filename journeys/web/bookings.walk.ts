@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { format, parseISO } from 'date-fns';
 import { expect, logIn, openAs, test } from '../walk';
 
 const SUPPER = '1bd0efca-0000-4000-8000-00001bd0efca';
@@ -35,7 +36,7 @@ test('a guest asks a friend along, finds another date, and calls the booking off
   await page.getByRole('link', { name: 'Check availability' }).click();
   const reschedule = page.getByTestId('RescheduleBookingSubmit');
   await expect(reschedule).toBeDisabled();
-  const day = page.locator('[data-date]:not([aria-disabled=true]):not([aria-selected=true])').first();
+  const day = page.locator('[data-date]:not([aria-disabled=true], [aria-selected=true], [inert] *)').first();
   const date = (await day.getAttribute('data-date'))!;
   await day.click();
   const time = page.getByRole('button', { name: /^\d\d:\d\d$/ }).first();
@@ -44,7 +45,7 @@ test('a guest asks a friend along, finds another date, and calls the booking off
   await loseAnswer(page, `**/api/v1/trips/${SUPPER}`, 'PUT');
   await reschedule.dblclick();
   await expect(page.getByTestId('RescheduleSuccessTitle')).toBeVisible();
-  await expect(page.getByText(`${Number(date.slice(8))} January 2027 ${chosen}`)).toBeVisible();
+  await expect(page.getByText(`${format(parseISO(date), 'd MMMM yyyy')} ${chosen}`)).toBeVisible();
   await page.reload();
   await page.getByRole('link', { name: 'See booking details' }).click();
   await expect(details(page).getByText(`${chosen} – `)).toBeVisible();

@@ -1,13 +1,5 @@
 import { expect, test } from 'vitest';
-import { emptyRequest, resumeRequest, soon, toDraft } from './contact-request';
-
-test.each([
-  ['2027-01-05T10:44:59', '2027-01-05T11:30'],
-  ['2027-01-05T10:45:00', '2027-01-05T12:00'],
-  ['2027-12-31T22:45:00', '2028-01-01T00:00'],
-])('at %s a tour could begin at %s', (now, start) => {
-  expect(soon(new Date(now))).toBe(start);
-});
+import { emptyRequest, resumeRequest, toDraft } from './contact-request';
 
 test('each form sends its own words; a day that has gone by isn’t asked for again', () => {
   const empty = emptyRequest({ adults: 2, children: 1, date: '2099-05-06', time: null });

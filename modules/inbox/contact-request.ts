@@ -1,7 +1,7 @@
-import { lightFormat, roundToNearestMinutes } from 'date-fns';
+import { addDays } from 'date-fns';
 import type { OfferRequestDraft } from 'core/records/message';
 import type { LocalDateTime } from 'core/records/trip';
-import type { DateString } from 'core/time/days';
+import { toDateString, type DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 
 /** What a guest fills in to write to a host. The two forms keep their words apart, so that nobody sends what isn't on show. */
@@ -19,9 +19,8 @@ export interface ContactRequest {
 export type RequestType = OfferRequestDraft['requestType'];
 export const LARGEST_GROUP = 20;
 
-/** In about an hour. */
-export const soon = (now = new Date()): LocalDateTime =>
-  lightFormat(roundToNearestMinutes(now.getTime() + 60 * 60 * 1000, { nearestTo: 30 }), "yyyy-MM-dd'T'HH:mm");
+/** Tomorrow at noon: an hour that lies ahead of the host, too, wherever they live. */
+export const tomorrow = (now = new Date()): LocalDateTime => `${toDateString(addDays(now, 1))}T12:00`;
 
 interface Choice {
   adults: number;
@@ -32,7 +31,7 @@ interface Choice {
 
 /** An empty form, with what the guest has chosen on the way to it. */
 export const emptyRequest = ({ adults, children, date, time }: Choice): ContactRequest => ({
-  start: date ? `${date}T${time ?? '12:00'}` : soon(),
+  start: date ? `${date}T${time ?? '12:00'}` : tomorrow(),
   adults,
   children,
   wishes: '',
