@@ -35,6 +35,15 @@ export async function logIn(page: Page, email = 'guest@example.com') {
   await expect(page.getByTestId('LoginSubmit')).toBeHidden();
 }
 
+/** In the dialog that opens over a page when the session has ended. */
+export async function logInAgain(page: Page, email: string) {
+  const login = page.getByRole('dialog', { name: 'Your session has ended' });
+  await login.getByLabel('Email', { exact: true }).fill(email);
+  await login.getByLabel('Password', { exact: true }).fill('local-only');
+  await login.getByRole('button', { name: 'Log in', exact: true }).click();
+  await expect(login).toBeHidden();
+}
+
 /** Somebody else in the same world, in a browser of their own. */
 export async function openAs(page: Page, email: string) {
   const { origin } = new URL(page.url());

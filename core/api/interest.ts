@@ -4,7 +4,7 @@ import { apiClient } from 'core/http/api-client';
 /** What the backend keeps of somebody's app: its permissions, its phone, when it was opened. All are texts. */
 export type InterestRecord = Partial<Record<string, string>>;
 
-const interest = () => apiClient(address`/api/v1/account/interest`);
+const interest = () => apiClient(address`/api/v1/account/interest`, { isUnasked: true });
 
 export const fetchInterest = () => interest().get<InterestRecord>();
 

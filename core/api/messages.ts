@@ -40,7 +40,7 @@ export const postSharedLocation = ({ to, location }: { to: string; location: Sha
   post({ to, location, body: '', requestType: 'SharedLocation' });
 
 export const postReadAll = ({ contactId }: { contactId: string }) =>
-  apiClient(address`/api/v3/messages/readall/${contactId}`).post();
+  apiClient(address`/api/v3/messages/readall/${contactId}`, { isUnasked: true }).post();
 
 /** Asks the guest of a booking for another date. */
 export const postRescheduleRequest = ({ bookingId, message }: { bookingId: string; message: string }) =>
@@ -63,4 +63,4 @@ export const OfferRequestApi = {
 
 /** Lets a connection to the realtime service listen to a channel of the account's own. */
 export const authorizeChannel = (question: { channel_name: string; socket_id: string }) =>
-  apiClient(address`/api/v2/pusher/authenticate`).post<{ auth: string }>(question);
+  apiClient(address`/api/v2/pusher/authenticate`, { isUnasked: true }).post<{ auth: string }>(question);

@@ -10,7 +10,7 @@ export const peopleApi = {
     apiClient(address`/api/v2/profile/${accountId}/full`).put({ id: accountId, ...profile }),
   /** The country goes by its name in the list of countries. */
   updateCountry: (accountId: string, countryName: string) =>
-    apiClient(address`/api/v2/profile/${accountId}/country/${countryName}`).put({}),
+    apiClient(address`/api/v2/profile/${accountId}/country/${countryName}`, { isUnasked: true }).put({}),
 };
 
 /** How the host who is logged in does by the platform's own measures. */

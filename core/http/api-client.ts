@@ -20,6 +20,8 @@ type Headers = Record<string, string | undefined> | null;
 interface Options {
   /** False for work that must not be done twice: a lost answer then fails the request instead of sending it again. */
   repeat?: boolean;
+  /** For what the program sends by itself: nobody who has pressed nothing is asked to log in for it. */
+  isUnasked?: boolean;
 }
 
 const RETRIES = 3;
@@ -67,12 +69,11 @@ async function read(response: Response): Promise<unknown> {
   return 'json' in parsed ? parsed.json : { responseText: text };
 }
 
-async function attempt(url: string, request: () => RequestInit, hook: ResponseHook) {
-  const init = request();
+async function attempt(url: string, request: () => RequestInit, hook: ResponseHook, isPressed: boolean) {
   let answer: Response;
   let result: { value: unknown } | { refused: ApiErrorResponse };
   try {
-    answer = await hook(await fetch(url, init));
+    answer = await hook(await fetch(url, request()));
     tellConnection('Good Connection');
     result = answer.ok ? { value: await read(answer) } : { refused: await refusal(answer) };
   } catch (failure) {
@@ -80,16 +81,16 @@ async function attempt(url: string, request: () => RequestInit, hook: ResponseHo
     throw failure;
   }
   if ('refused' in result) {
-    if (result.refused.status === 401 && isOwnOrigin(url)) tellRefusedSession(init.method !== 'GET');
+    if (result.refused.status === 401 && isOwnOrigin(url)) tellRefusedSession(isPressed);
     throw result.refused;
   }
   return result.value;
 }
 
-async function send(url: string, request: () => RequestInit, hook: ResponseHook, retries: number) {
+async function send(url: string, request: () => RequestInit, hook: ResponseHook, retries = RETRIES, isPressed = false) {
   for (let retry = 0; ; retry++) {
     try {
-      return await attempt(url, request, hook);
+      return await attempt(url, request, hook, isPressed);
     } catch (failure) {
       const lostNetwork = failure instanceof Error && failure.message === 'Failed to fetch';
       if (!lostNetwork || retry === retries) throw failure;
@@ -102,7 +103,7 @@ async function send(url: string, request: () => RequestInit, hook: ResponseHook,
  * The promise client for one address of the backend. It sends the session with the request, gives the parsed body back,
  * and repeats what failed for lack of a network.
  */
-export function apiClient(url: string, { repeat = true }: Options = {}) {
+export function apiClient(url: string, { repeat = true, isUnasked = false }: Options = {}) {
   const agent: Headers = platformTests.isNativePlatform() ? { 'User-Agent': appUserAgent() } : null;
   const own = isOwnOrigin(url);
 
@@ -129,6 +130,7 @@ export function apiClient(url: string, { repeat = true }: Options = {}) {
         }),
         hook,
         repeat ? RETRIES : 0,
+        !isUnasked,
       ) as Promise<Answer>;
 
   return {
@@ -141,7 +143,6 @@ export function apiClient(url: string, { repeat = true }: Options = {}) {
             ? { method: 'GET', mode, credentials: 'omit' }
             : { method: 'GET', credentials: own ? 'include' : 'omit', headers: headers(json, extra) },
         hook,
-        RETRIES,
       ) as Promise<Answer>,
     post: withBody('POST'),
     put: withBody('PUT'),

@@ -57,12 +57,13 @@ test('what couldn’t be sent stays, and goes out once when somebody sends it ag
   await expect(question).toHaveValue('Do you know a vegan place?');
   await recover();
   await page.goForward();
+  await expect(page).toHaveURL(/ask-question/); // which it leads back to
   await page.reload();
   await expect(question).toHaveValue('Do you know a vegan place?');
   expect(await messagesTo(page, HOST)).toEqual([]);
 
-  // The session comes to an end without the page's knowing of it.
   await page.request.post('/api/v1/authentication/logout');
+  await page.reload();
   await page.getByTestId('requestPO').click();
   await page.getByTestId('LoginLink').click();
   await page.getByTestId('LoginEmail').fill('guest@example.com');

@@ -1,6 +1,6 @@
 import type { Browser, Page } from '@playwright/test';
 import { HOST_IDS } from 'sandbox/data/accounts';
-import { expect, logIn, test } from '../walk';
+import { expect, logIn, logInAgain, test } from '../walk';
 
 const EMMA = 'a0000000-0000-4000-8000-000000000001';
 const withGiulia = `/messages/${HOST_IDS.giulia}/`;
@@ -85,10 +85,7 @@ test('words outlive an expired session, and no other account gets to see them', 
   await expect(said(page, 'See you at the bench!')).toBeVisible();
   await page.request.post('/api/v1/authentication/logout');
   await write(page, 'Too late?');
-  await expect(page.getByText('Your messages will show up here')).toBeVisible();
-  await page.getByRole('textbox', { name: 'Email' }).fill('guest@example.com');
-  await page.getByRole('textbox', { name: 'Password' }).fill('local-only');
-  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await logInAgain(page, 'guest@example.com');
   await page.getByRole('button', { name: 'Send again' }).click();
   await expect(page.getByText('Could not send this message')).toBeHidden();
   await page.getByRole('link', { name: /Draft: Dear Noor/ }).click();

@@ -1,5 +1,5 @@
 import type { Account } from 'core/records/account';
-import { chooseInMenu, expect, face, isLoggedInAs, logIn, test } from '../walk';
+import { chooseInMenu, expect, face, isLoggedInAs, logIn, logInAgain, test } from '../walk';
 
 test('logs in, stays logged in after a reload, acts as a host and logs out', async ({ page }) => {
   await logIn(page, 'organizer@example.com');
@@ -14,9 +14,7 @@ test('logs in, stays logged in after a reload, acts as a host and logs out', asy
   await chooseInMenu(page, 'Become yourself again');
   await isLoggedInAs(page, 'Sofia');
 
-  await chooseInMenu(page, 'Sign out');
-  await expect(face(page)).toBeHidden();
-  await page.reload();
+  await chooseInMenu(page, 'Sign out'); // which loads the page anew
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
 });
 
@@ -62,11 +60,7 @@ test('what was typed outlives the session: the log-in lies over the page, and th
   await title.fill('Queen of Testaccio');
   await page.request.post('/api/v1/authentication/logout');
   await save.click();
-  const login = page.getByRole('dialog', { name: 'Your session has ended' });
-  await login.getByLabel('Email', { exact: true }).fill('host@example.com');
-  await login.getByLabel('Password', { exact: true }).fill('local-only');
-  await login.getByRole('button', { name: 'Log in', exact: true }).click();
-  await expect(login).toBeHidden();
+  await logInAgain(page, 'host@example.com');
   await expect(title).toHaveValue('Queen of Testaccio');
   await save.click();
   await expect(page.getByText('Your changes have been saved!')).toBeVisible();

@@ -1,16 +1,13 @@
 import { OfferRequestApi } from 'core/api/messages';
-import { isApiError } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
-import { hasSessionEnded } from 'modules/auth/has-session-ended';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
 import { sendOnce } from 'modules/conversations/send-once';
 import { typedForms } from 'modules/conversations/unsent-words';
 
-/** `logged out`: the session had come to an end. The draft goes out after the next log-in. */
-export type SendOutcome = 'sent' | 'failed' | 'logged out';
+export type SendOutcome = 'sent' | 'failed';
 
 /** How much two clocks may differ. */
 const MINUTE = 60_000;
@@ -35,11 +32,6 @@ async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
   try {
     await sendOnce(draft.to, send, { isIt });
   } catch (failure) {
-    if (isApiError(failure) && failure.status === 401) {
-      tries.delete(draft);
-      if (isWaiting(draft)) setOfferRequestDraftTry(null);
-      if (await hasSessionEnded()) return 'logged out';
-    }
     const text = failureText(failure, Translator.i18n('Inbox.Conversation.notSent'));
     if (isWaiting(draft)) setOfferRequestDraftTry({ at, failure: text });
     return 'failed';

@@ -24,8 +24,8 @@ export function LogInOverPage({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     async function check(event: Event) {
-      const { detail: wasChange } = event as CustomEvent<boolean>;
-      if ((await hasSessionEnded()) && wasChange) setIsAsked(true);
+      const { detail: wasPressed } = event as CustomEvent<boolean>;
+      if ((await hasSessionEnded()) && wasPressed) setIsAsked(true);
     }
     window.addEventListener('Session Refused', check);
     return () => window.removeEventListener('Session Refused', check);

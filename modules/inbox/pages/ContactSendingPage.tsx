@@ -18,7 +18,7 @@ export default function ContactSendingPage() {
 
   const goOn = useEffectEvent((outcome: SendOutcome) => {
     if (outcome === 'sent') replace('success', isOnHostPage ? '' : undefined);
-    else if (outcome === 'failed') browserHistory.goBack();
+    else browserHistory.goBack();
   });
   const toForm = useEffectEvent(() => replace('personalize-offer'));
   useEffect(() => {
