@@ -1,4 +1,5 @@
 import { lazy, useState, type ComponentType } from 'react';
+import { fetchPart } from './until-there';
 
 interface Part<Props> {
   default: ComponentType<Props>;
@@ -6,11 +7,11 @@ interface Part<Props> {
   ready?: Promise<unknown>;
 }
 
-/** A view whose code is fetched when it is first drawn, or asked for; a lost connection gets a second chance. */
+/** A view whose code is fetched when it is first drawn, or asked for. */
 export function onDemand<Props extends object>(load: () => Promise<Part<Props>>) {
   let Fetched: ComponentType<Props> | undefined;
   async function fetch() {
-    const module = await load().catch(load);
+    const module = await fetchPart(load);
     Fetched = module.default;
     return module;
   }

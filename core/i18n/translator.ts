@@ -1,18 +1,8 @@
 import { createElement, isValidElement, cloneElement, type ReactElement, type ReactNode } from 'react';
-import {
-  BehaviorSubject,
-  defer,
-  distinctUntilChanged,
-  filter,
-  map,
-  of,
-  retry,
-  shareReplay,
-  switchMap,
-  type Observable,
-} from 'rxjs';
+import { BehaviorSubject, distinctUntilChanged, filter, map, of, shareReplay, switchMap, type Observable } from 'rxjs';
 import type { Locale } from 'date-fns';
 import type english from 'resources/en.i18n.json';
+import { untilThere } from 'core/browser/until-there';
 import { isProductionHost } from 'core/settings';
 import { withPreposition } from 'core/text/preposition';
 import { browserLanguage, detectLanguage, languageFromUrl, storeLanguage, storedLanguage } from './detect-language';
@@ -83,9 +73,9 @@ class TranslatorService {
   /** Loads a language's texts. They are used only when that language is still the wanted one. */
   async getTranslations(lang: Language) {
     console.debug('[Translator] updateTranslations', lang);
-    const locale = await LOCALES[lang]();
+    const locale = await untilThere(LOCALES[lang]);
     if (this.lang === lang) this.dateLocale$.next(locale);
-    const table = await TABLES[`/resources/${lang}.i18n.json`]!();
+    const table = await untilThere(TABLES[`/resources/${lang}.i18n.json`]!);
     if (this.lang === lang) this.setTranslations(lang, table);
     return this;
   }
@@ -169,9 +159,8 @@ export class Translator {
   /** The service whenever it has texts; the first subscriber starts their loading, which goes on until it succeeds. */
   static get(): Observable<TranslatorService> {
     const service = this.singleton;
-    const load = (lang: Language) => defer(() => service.getTranslations(lang)).pipe(retry({ delay: 5000 }));
     return service.state$.pipe(
-      switchMap(({ loading, lang }) => (loading ? load(lang) : of(service))),
+      switchMap(({ loading, lang }) => (loading ? service.getTranslations(lang) : of(service))),
       filter(() => !service.state$.value.loading),
       shareReplay(1),
     );

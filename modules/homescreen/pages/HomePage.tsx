@@ -20,7 +20,7 @@ function GuestHome() {
   const isMobile = useIsMobile();
   useEffect(() => {
     if (!isMobile) return undefined;
-    const following = import('../follow-closest-city').then(({ followClosestCity }) => followClosestCity());
+    const following = untilThere(() => import('../follow-closest-city')).then(({ followClosestCity }) => followClosestCity());
     return () => void following.then((end) => end());
   }, [isMobile]);
   return (

@@ -8,7 +8,7 @@ import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
 import { PageNavbar } from './navbar/PageNavbar';
 
 const BottomNavigation = lazy(() => untilThere(() => import('./bottom-navigation/BottomNavigation')));
-const Footer = lazy(() => import('./footer/Footer'));
+const Footer = lazy(() => untilThere(() => import('./footer/Footer')));
 
 interface Props extends PageRouteFlags {
   component: ComponentType;

@@ -15,8 +15,8 @@ import { PaymentMethodItem } from './PaymentMethodItem';
 import styles from './PaymentMethods.module.css';
 
 /** It brings the encryption along, which no other way to pay needs. */
-const loadCardForm = () => import('./CardForm');
-const CardForm = lazy(() => untilThere(loadCardForm));
+const loadCardForm = () => untilThere(() => import('./CardForm'));
+const CardForm = lazy(loadCardForm);
 
 const isNamed = (name?: string) => (method: PaymentMethod) => method.brandCode.toLowerCase() === name?.toLowerCase();
 
@@ -28,7 +28,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
   const chosen = method ?? (payment.status === LOADING_STATUS.INITIAL ? undefined : pressed);
   const isCard = method === 'creditcard';
   // Before it is needed: the line may be gone by then.
-  useEffect(() => void loadCardForm().catch(() => {}), []);
+  useEffect(() => void loadCardForm(), []);
 
   function choose({ brandCode, issuers }: PaymentMethod) {
     Analytics.track('Checkout page', 'Payment provider', brandCode);

@@ -1,4 +1,5 @@
 import { lazy } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { DEFAULT_PAGE_SIZE, IFRAME_EXPERIENCE_ID_PARAM, MARKETING_PARAMS } from 'core/constants/search';
 import { useLocation } from 'core/navigation/router';
 import { isFamilySearch } from 'modules/discovery/is-family-search';
@@ -12,9 +13,9 @@ import { TopResults } from '../top/TopResults';
 import { SeaHeader } from './SeaHeader';
 
 /** What few searches show is fetched for those alone; the whole page waits for it, so that nothing is pushed down. */
-const FamilyFriendlySection = lazy(() => import('../families/FamilyFriendlySection'));
-const CountryCities = lazy(() => import('../places/CountryCities'));
-const FocusedTopResults = lazy(() => import('../top/FocusedTopResults'));
+const FamilyFriendlySection = lazy(() => untilThere(() => import('../families/FamilyFriendlySection')));
+const CountryCities = lazy(() => untilThere(() => import('../places/CountryCities')));
+const FocusedTopResults = lazy(() => untilThere(() => import('../top/FocusedTopResults')));
 
 interface Props extends Party {
   result: SearchResult;

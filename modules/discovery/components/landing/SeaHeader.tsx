@@ -1,6 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { trackEvent } from 'core/analytics/track-event';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { settings } from 'core/settings';
 import type { HeaderTitle } from 'modules/discovery/landing-title';
@@ -9,7 +10,9 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { AboutTavendi } from './AboutTavendi';
 import { LandingHeader } from './LandingHeader';
 
-const VideoModal = lazy(() => import('modules/ui/components/video/VideoModal').then((file) => ({ default: file.VideoModal })));
+const VideoModal = lazy(() =>
+  untilThere(() => import('modules/ui/components/video/VideoModal')).then((file) => ({ default: file.VideoModal })),
+);
 
 interface Props {
   content: SearchResult['seapage'];

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { Fragment, lazy, memo, Suspense, type ReactNode } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useInView } from 'core/browser/use-in-view';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
@@ -8,7 +9,9 @@ import { platformTests } from 'platform/device';
 import styles from './SearchResultsList.module.css';
 
 /** The app's own. */
-const ShowNearbyBanner = lazy(() => import('../banners/ShowNearbyBanner').then((file) => ({ default: file.ShowNearbyBanner })));
+const ShowNearbyBanner = lazy(() =>
+  untilThere(() => import('../banners/ShowNearbyBanner')).then((file) => ({ default: file.ShowNearbyBanner })),
+);
 
 interface Props extends Pick<
   ExperienceCardProps,

@@ -1,5 +1,6 @@
 import { parseISO } from 'date-fns';
 import { lazy } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { SubNavbar } from 'modules/page/components/SubNavbar';
@@ -11,10 +12,10 @@ import { useAppliedFilters } from 'modules/search/use-applied-filters';
 import { FilterButton } from './FilterButton';
 import { FilterTags } from './FilterTags';
 
-const DateFilterPopover = lazy(() => import('./DateFilterPopover'));
-const GuestsFilterPopover = lazy(() => import('./GuestsFilterPopover'));
-const LanguageFilterPopover = lazy(() => import('./LanguageFilterPopover'));
-const MoreFilters = lazy(() => import('./MoreFilters'));
+const DateFilterPopover = lazy(() => untilThere(() => import('./DateFilterPopover')));
+const GuestsFilterPopover = lazy(() => untilThere(() => import('./GuestsFilterPopover')));
+const LanguageFilterPopover = lazy(() => untilThere(() => import('./LanguageFilterPopover')));
+const MoreFilters = lazy(() => untilThere(() => import('./MoreFilters')));
 
 /** The filters of the experience search. They show what is searched for, never what is still being chosen. */
 export default function ExperienceFiltersSubnavbar({ transparent }: { transparent: boolean }) {

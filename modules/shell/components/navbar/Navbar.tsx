@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { Suspense, lazy, useEffect } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useLocation } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
@@ -12,10 +13,10 @@ import { NavbarLogo } from './NavbarLogo';
 import { NavbarSearch } from './NavbarSearch';
 import { SubNavbarSwitch } from './SubNavbarSwitch';
 
-const loadLinks = () => import('./LoggedInNavbarLinks');
+const loadLinks = () => untilThere(() => import('./LoggedInNavbarLinks'));
 const LoggedInNavbarLinks = lazy(loadLinks);
-const OnlineExperiencesLinks = lazy(() => import('./OnlineExperiencesLinks'));
-const PartnerLogoBar = lazy(() => import('./PartnerLogoBar'));
+const OnlineExperiencesLinks = lazy(() => untilThere(() => import('./OnlineExperiencesLinks')));
+const PartnerLogoBar = lazy(() => untilThere(() => import('./PartnerLogoBar')));
 
 export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'subNavbar' | 'navbarLinks'> {
   transparent: boolean;

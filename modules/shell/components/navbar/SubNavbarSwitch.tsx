@@ -1,10 +1,15 @@
 import { Suspense, lazy } from 'react';
+import { untilThere } from 'core/browser/until-there';
 import { SubNavbar } from 'modules/page/components/SubNavbar';
 import type { SubNavbarKind } from 'modules/shell/page-route-flags';
 
-const ExperienceFiltersSubnavbar = lazy(() => import('modules/search/components/filter-bar/ExperienceFiltersSubnavbar'));
-const LocalsFiltersSubnavbar = lazy(() => import('modules/search/components/filter-bar/LocalsFiltersSubnavbar'));
-const InboxSubnavbar = lazy(() => import('./InboxSubnavbar'));
+const ExperienceFiltersSubnavbar = lazy(() =>
+  untilThere(() => import('modules/search/components/filter-bar/ExperienceFiltersSubnavbar')),
+);
+const LocalsFiltersSubnavbar = lazy(() =>
+  untilThere(() => import('modules/search/components/filter-bar/LocalsFiltersSubnavbar')),
+);
+const InboxSubnavbar = lazy(() => untilThere(() => import('./InboxSubnavbar')));
 
 function barOf(type: SubNavbarKind, transparent: boolean) {
   switch (type) {

@@ -1,0 +1,23 @@
+import { tabStorage } from './device-storage';
+
+/** What the page has been loaded anew for, so that it doesn't turn in circles. */
+const CAUSES = 'renewed-for';
+
+let typedIn: Element[] = [];
+const isShown = (field: Element) => field.getClientRects().length > 0;
+
+window.addEventListener('input', ({ target }) => {
+  // What is searched for is soon typed again.
+  if (!(target instanceof Element) || target.closest('nav, [role="combobox"]') || typedIn.includes(target)) return;
+  typedIn = [...typedIn.filter(isShown), target];
+});
+
+/** Loads the page anew, once for each cause and never over what somebody has typed. Tells whether it does. */
+export function renewPage(cause: string) {
+  const causes = tabStorage.readJson<string[]>(CAUSES) ?? [];
+  if (causes.includes(cause) || typedIn.some(isShown)) return false;
+  tabStorage.writeJson(CAUSES, [...causes, cause]);
+  if (!tabStorage.read(CAUSES)) return false;
+  window.location.reload();
+  return true;
+}
