@@ -49,9 +49,18 @@ export default {
         message: 'It may be closed or full: use core/browser/device-storage.',
       })),
     ],
+    'no-restricted-properties': [
+      'error',
+      {
+        object: 'URL',
+        property: 'canParse',
+        message: "The oldest browsers that the build is made for don't know it: use core/http/parse-url.",
+      },
+    ],
     'no-restricted-imports': ['error', { patterns: [NO_WAY_UP] }],
   },
   overrides: [
+    { files: ['sandbox/**'], rules: { 'no-restricted-properties': 'off' } },
     {
       files: [
         'core/browser/device-storage.ts',

@@ -5,10 +5,15 @@
 /** Where this build is served; on one machine the sandbox answers there, too. */
 export const here = globalThis.location?.origin ?? 'http://localhost:3000';
 /** A service for which there is no id of ours is played by the sandbox. */
-const signInService = (id: string | undefined, script: string) => (id ? script : `${here}/sandbox/sign-in/vendors.js`);
+const sandboxSignIn = `${here}/sandbox/sign-in/vendors.js`;
 
-/** Where the backend and the product's web site are served. */
+/** Where the backend answers, and beside it this build: links to the product's own pages lead there. */
 export const productOrigin: string = import.meta.env.VITE_PRODUCT_ORIGIN || here;
+
+/** Stands before the ids by which the backend names pictures. */
+export const pictures: string = import.meta.env.VITE_PICTURES || '/cloudinary/image/upload/';
+/** The same for films. */
+export const films: string = import.meta.env.VITE_FILMS || '/cloudinary/video/upload/';
 
 export const settings = {
   productOrigin,
@@ -21,17 +26,16 @@ export const settings = {
   errorTrackerToken: import.meta.env.VITE_ERROR_TRACKER_TOKEN || '',
   tagManagerId: import.meta.env.VITE_TAG_MANAGER_ID || '',
   facebookAppId: import.meta.env.VITE_FACEBOOK_APP_ID || '',
-  facebookScript: signInService(import.meta.env.VITE_FACEBOOK_APP_ID, 'https://connect.facebook.net/en_US/sdk.js'),
+  facebookScript: import.meta.env.VITE_FACEBOOK_APP_ID ? 'https://connect.facebook.net/en_US/sdk.js' : sandboxSignIn,
   googleClientId: import.meta.env.VITE_GOOGLE_CLIENT_ID || '',
-  googleScript: signInService(import.meta.env.VITE_GOOGLE_CLIENT_ID, 'https://accounts.google.com/gsi/client'),
+  googleScript: import.meta.env.VITE_GOOGLE_CLIENT_ID ? 'https://accounts.google.com/gsi/client' : sandboxSignIn,
   googleUserInfo: import.meta.env.VITE_GOOGLE_CLIENT_ID
     ? 'https://openidconnect.googleapis.com/v1/userinfo'
     : `${here}/sandbox/sign-in/google/user-info`,
   appleServiceId: import.meta.env.VITE_APPLE_SERVICE_ID || '',
-  appleScript: signInService(
-    import.meta.env.VITE_APPLE_SERVICE_ID,
-    'https://appleid.cdn-apple.com/appleauth/static/jsapi/appleid/1/en_US/appleid.auth.js',
-  ),
+  appleScript: import.meta.env.VITE_APPLE_SERVICE_ID
+    ? 'https://appleid.cdn-apple.com/appleauth/static/jsapi/appleid/1/en_US/appleid.auth.js'
+    : sandboxSignIn,
   /** Unit tests have none, so that their events stay with them. */
   eventTracker: import.meta.env.VITE_EVENT_TRACKER || (import.meta.env.MODE === 'test' ? '' : `${here}/sandbox/events`),
   /** All hosts under it share the visitor's id. */
@@ -40,17 +44,15 @@ export const settings = {
   developmentHost: import.meta.env.VITE_DEVELOPMENT_HOST || 'dev.tavendi.example',
   helpCenter: import.meta.env.VITE_HELP_CENTER || 'https://help.tavendi.example',
   supportEmail: import.meta.env.VITE_SUPPORT_EMAIL || 'support@tavendi.example',
-  /** Stands before the ids by which the backend names pictures. */
-  pictures: import.meta.env.VITE_PICTURES || '/cloudinary/image/upload/',
-  /** The same for films. */
-  films: import.meta.env.VITE_FILMS || '/cloudinary/video/upload/',
-  brandVideo: import.meta.env.VITE_BRAND_VIDEO || '/cloudinary/video/upload/website/brand/film',
+  pictures,
+  films,
+  brandVideo: import.meta.env.VITE_BRAND_VIDEO || `${films}website/brand/film`,
   /** Its opening picture. */
-  brandVideoPoster: import.meta.env.VITE_BRAND_VIDEO_POSTER || '/cloudinary/image/upload/tavendi-video-poster',
+  brandVideoPoster: import.meta.env.VITE_BRAND_VIDEO_POSTER || `${pictures}tavendi-video-poster`,
   /** For a place without a picture of its own. */
-  defaultPlacePicture: import.meta.env.VITE_DEFAULT_PLACE_PICTURE || '/cloudinary/image/upload/lisbon/header.jpg',
-  defaultAvatar: import.meta.env.VITE_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/nobody.jpg',
-  olderDefaultAvatar: import.meta.env.VITE_OLDER_DEFAULT_AVATAR || '/cloudinary/image/upload/faces/somebody.jpg',
+  defaultPlacePicture: import.meta.env.VITE_DEFAULT_PLACE_PICTURE || `${pictures}lisbon/header.jpg`,
+  defaultAvatar: import.meta.env.VITE_DEFAULT_AVATAR || `${pictures}faces/nobody.jpg`,
+  olderDefaultAvatar: import.meta.env.VITE_OLDER_DEFAULT_AVATAR || `${pictures}faces/somebody.jpg`,
   teamsPage: import.meta.env.VITE_TEAMS_PAGE || 'https://teams.tavendi.example',
   /** The account of the host who makes tours entirely to measure. */
   travelExpertId: import.meta.env.VITE_TRAVEL_EXPERT_ID || 'a0000000-0000-4000-8000-000000000013',

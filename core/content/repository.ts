@@ -1,5 +1,6 @@
 import { readCookie } from 'core/browser/cookies';
 import { withQueryValues } from 'core/http/address';
+import { parseUrl } from 'core/http/parse-url';
 import type { ContentAnswer, ContentDocument } from 'core/records/content';
 
 /** What has to be equal ("document.type", "my.<type>.uid" …), to one value or to any of several. */
@@ -47,7 +48,7 @@ export function openRepository(endpoint: string, accessToken = '') {
   }
 
   /** An editor's token is an address that names what is previewed. Only the service itself is asked. */
-  const knows = (token: string) => URL.canParse(token) && homeOf(token) === homeOf(endpoint);
+  const knows = (token: string) => !!parseUrl(token) && homeOf(token) === homeOf(endpoint);
 
   /** Where the document that an editor previews is shown. */
   async function previewPath(token: string, resolve: (document: ContentDocument) => string, otherwise: string) {

@@ -1,3 +1,4 @@
+import { parseUrl } from 'core/http/parse-url';
 import { isSupported, type Language } from 'core/i18n/languages';
 
 /** Rules of paths: plain functions, without a window. */
@@ -52,14 +53,19 @@ export function decodeSegment(segment: string) {
  * leads anywhere else.
  */
 export function ownPath(target: string | null | undefined, origins: readonly string[] = [window.location.origin]) {
-  if (!target || !URL.canParse(target, origins[0])) return undefined;
-  const url = new URL(target, origins[0]);
-  return origins.includes(url.origin) ? withSingleSlashes(url.pathname) + url.search + url.hash : undefined;
+  const url = target ? parseUrl(target, origins[0]) : undefined;
+  return url && origins.includes(url.origin) ? withSingleSlashes(url.pathname) + url.search + url.hash : undefined;
+}
+
+/** A query as it stands in an address, with its "?"; nothing for an empty one. */
+export function searchOf(query: URLSearchParams) {
+  const text = String(query);
+  return text && `?${text}`;
 }
 
 /** What else a query says: "?a=1&b=2" without "a" is "?b=2", and nothing is left of "?a=1". */
 export function withoutQueryValue(search: string, name: string) {
   const query = new URLSearchParams(search);
   query.delete(name);
-  return query.size ? `?${query}` : '';
+  return searchOf(query);
 }

@@ -1,4 +1,4 @@
-import { here } from 'core/settings';
+import { here, pictures } from 'core/settings';
 
 /** What the pages for hosts, and for those who may become some, need besides. */
 export const hostSettings = {
@@ -13,18 +13,18 @@ export const hostSettings = {
   },
   /** Beside the words that a host has no licence yet, or hasn't said what it allows. */
   licensePictures: {
-    noLicenses: import.meta.env.VITE_NO_LICENSES_PICTURE || '/cloudinary/image/upload/website/host-profile/museum-guide.jpg',
-    noPermissions: import.meta.env.VITE_NO_PERMISSIONS_PICTURE || '/cloudinary/image/upload/website/host-profile/boat-tour.jpg',
+    noLicenses: import.meta.env.VITE_NO_LICENSES_PICTURE || `${pictures}website/host-profile/museum-guide.jpg`,
+    noPermissions: import.meta.env.VITE_NO_PERMISSIONS_PICTURE || `${pictures}website/host-profile/boat-tour.jpg`,
   },
   /** The people of the team who speak to hosts. */
   hostTeam: {
     partnerships: {
       name: import.meta.env.VITE_PARTNERSHIPS_NAME || 'Inês',
-      image: import.meta.env.VITE_PARTNERSHIPS_PHOTO || '/cloudinary/image/upload/faces/inês.jpg',
+      image: import.meta.env.VITE_PARTNERSHIPS_PHOTO || `${pictures}faces/inês.jpg`,
     },
     marketing: {
       name: import.meta.env.VITE_MARKETING_NAME || 'Ruben',
-      image: import.meta.env.VITE_MARKETING_PHOTO || '/cloudinary/image/upload/faces/ruben.jpg',
+      image: import.meta.env.VITE_MARKETING_PHOTO || `${pictures}faces/ruben.jpg`,
     },
   },
   /** How hosts take a good photo of themselves; an article of the help centre. */
@@ -32,22 +32,21 @@ export const hostSettings = {
     import.meta.env.VITE_PROFILE_PHOTO_HELP ||
     'https://help.tavendi.example/hc/en-us/articles/how-to-take-a-perfect-profile-picture',
   /** Behind the product's name, for an offer that is based on no experience. */
-  personalizedOfferPicture:
-    import.meta.env.VITE_PERSONALIZED_OFFER_PICTURE || '/cloudinary/image/upload/website/made-for-you.jpg',
+  personalizedOfferPicture: import.meta.env.VITE_PERSONALIZED_OFFER_PICTURE || `${pictures}website/made-for-you.jpg`,
   /** Over the host's greeting. With {size} there is one for narrow windows (xs) and one for wide ones (lg). */
-  greetingPhotos: import.meta.env.VITE_GREETING_PHOTOS || '/cloudinary/image/upload/{continent}/header.jpg',
+  greetingPhotos: import.meta.env.VITE_GREETING_PHOTOS || `${pictures}{continent}/header.jpg`,
   /** Shows experiences that are waiting for the host. */
-  experiencesPicture: import.meta.env.VITE_EXPERIENCES_PICTURE || '/cloudinary/image/upload/rome/market-2.jpg',
+  experiencesPicture: import.meta.env.VITE_EXPERIENCES_PICTURE || `${pictures}rome/market-2.jpg`,
   /** Hosts report here what has changed about a centrally designed tour. */
   tourMaintenanceSurvey: import.meta.env.VITE_TOUR_MAINTENANCE_SURVEY_PAGE || 'https://forms.tavendi.example/tour-maintenance',
   /** Ids of the hosts who are asked to take the quiz for partner platforms, with blanks between them. */
   partnerQuizHosts: import.meta.env.VITE_PARTNER_QUIZ_HOSTS || 'a0000000-0000-4000-8000-000000000003',
   /** Pages that win hosts and ambassadors. */
   recruitment: {
-    header: import.meta.env.VITE_RECRUITMENT_HEADER || '/cloudinary/image/upload/website/become-a-host/market.jpg',
-    city: import.meta.env.VITE_RECRUITMENT_CITY || '/cloudinary/image/upload/barcelona/header.jpg',
-    offer: import.meta.env.VITE_RECRUITMENT_OFFER || '/cloudinary/image/upload/website/become-a-host/dinner.jpg',
-    ambassadors: import.meta.env.VITE_AMBASSADORS || '/cloudinary/image/upload/website/ambassadors/garden.jpg',
+    header: import.meta.env.VITE_RECRUITMENT_HEADER || `${pictures}website/become-a-host/market.jpg`,
+    city: import.meta.env.VITE_RECRUITMENT_CITY || `${pictures}barcelona/header.jpg`,
+    offer: import.meta.env.VITE_RECRUITMENT_OFFER || `${pictures}website/become-a-host/dinner.jpg`,
+    ambassadors: import.meta.env.VITE_AMBASSADORS || `${pictures}website/ambassadors/garden.jpg`,
     hostQuestionnaire: import.meta.env.VITE_HOST_QUESTIONNAIRE_PAGE || 'https://forms.tavendi.example/become-a-host',
     ambassadorSurvey: import.meta.env.VITE_AMBASSADOR_SURVEY_PAGE || 'https://forms.tavendi.example/become-an-ambassador',
   },
@@ -76,16 +75,16 @@ export const hostSettings = {
   /** Of the staff: who welcomes hosts to a tour that many share, and who looks after all hosts. */
   experienceManager: {
     name: import.meta.env.VITE_EXPERIENCE_MANAGER || 'Nora',
-    photo: import.meta.env.VITE_EXPERIENCE_MANAGER_PHOTO || '/cloudinary/image/upload/faces/nora--light.jpg',
+    photo: import.meta.env.VITE_EXPERIENCE_MANAGER_PHOTO || `${pictures}faces/nora--light.jpg`,
   },
   communityManager: {
     name: import.meta.env.VITE_COMMUNITY_MANAGER || 'Jonas',
-    photo: import.meta.env.VITE_COMMUNITY_MANAGER_PHOTO || '/cloudinary/image/upload/faces/jonas--light.jpg',
+    photo: import.meta.env.VITE_COMMUNITY_MANAGER_PHOTO || `${pictures}faces/jonas--light.jpg`,
   },
   /** Somebody who waves at hosts. */
-  wavingPicture: import.meta.env.VITE_WAVING_PICTURE || '/cloudinary/image/upload/website/waving-guy.png',
+  wavingPicture: import.meta.env.VITE_WAVING_PICTURE || `${pictures}website/waving-guy.png`,
   /** For a recommended tour without a photo. */
-  recommendationPicture: import.meta.env.VITE_RECOMMENDATION_PICTURE || '/cloudinary/image/upload/europe/header.jpg',
+  recommendationPicture: import.meta.env.VITE_RECOMMENDATION_PICTURE || `${pictures}europe/header.jpg`,
   /** The form by which hosts send their tips. */
   hostTipsForm: import.meta.env.VITE_HOST_TIPS_PAGE || 'https://forms.tavendi.example/host-tips',
 } as const;

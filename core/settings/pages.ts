@@ -1,4 +1,4 @@
-import { here } from 'core/settings';
+import { films, here, pictures } from 'core/settings';
 
 /** What single pages for guests need besides. */
 export const pageSettings = {
@@ -20,36 +20,35 @@ export const pageSettings = {
   chiefExecutive: {
     firstName: import.meta.env.VITE_CEO_FIRST_NAME || 'Mirte',
     lastName: import.meta.env.VITE_CEO_LAST_NAME || 'Aalbers',
-    portrait: import.meta.env.VITE_CEO_PORTRAIT || '/cloudinary/image/upload/faces/mirte-aalbers.jpg',
+    portrait: import.meta.env.VITE_CEO_PORTRAIT || `${pictures}faces/mirte-aalbers.jpg`,
   },
   backOffice: import.meta.env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
   /** Where travel agents pay for what they book. */
   agentsPortal: import.meta.env.VITE_AGENTS_PORTAL || 'https://agents.tavendi.example',
   /** This one experience is shown as not cancellable. */
   excludedExperienceId: import.meta.env.VITE_EXCLUDED_EXPERIENCE_ID || '',
-  /** What guests may expect of their health on a tour; an article of the help centre. */
-  guestSafetyPolicy: import.meta.env.VITE_GUEST_SAFETY_POLICY || `${here}/info/contact/guest-safety/`,
   /** What to pack and to ask before a trip: in the player for films about places, and on the media server. */
   travelTips: {
     film: import.meta.env.VITE_TRAVEL_TIPS || 'tavendi-lisbon',
-    video: import.meta.env.VITE_TRAVEL_TIPS_VIDEO || '/cloudinary/video/upload/website/travel-safely/tips',
+    video: import.meta.env.VITE_TRAVEL_TIPS_VIDEO || `${films}website/travel-safely/tips`,
   },
-  travelSafelyHeader:
-    import.meta.env.VITE_TRAVEL_SAFELY_HEADER || '/cloudinary/image/upload/website/travel-safely/lisbon-walk.jpg',
+  travelSafelyHeader: import.meta.env.VITE_TRAVEL_SAFELY_HEADER || `${pictures}website/travel-safely/lisbon-walk.jpg`,
+  /** The staff, as a list in JSON: {"id", "name", "image"}, and "alternative" for somebody's other account. */
+  christmasRecipients: import.meta.env.VITE_CHRISTMAS_RECIPIENTS || 'sandbox',
   christmasPlaylist: {
     player: import.meta.env.VITE_CHRISTMAS_PLAYER || `${here}/sandbox/player/tavendi-vienna`,
     page: import.meta.env.VITE_CHRISTMAS_PLAYLIST || `${here}/sandbox/player/tavendi-vienna`,
   },
-  christmasSong: import.meta.env.VITE_CHRISTMAS_SONG || '/cloudinary/video/upload/website/christmas/song.mp4',
+  christmasSong: import.meta.env.VITE_CHRISTMAS_SONG || `${films}website/christmas/song.mp4`,
   /** On the pages for families: the header, and the photo above the explanation. */
-  familyHeader: import.meta.env.VITE_FAMILY_HEADER || '/cloudinary/image/upload/website/family-friendly/country-header.jpg',
-  familyPhoto: import.meta.env.VITE_FAMILY_PHOTO || '/cloudinary/image/upload/website/family-friendly/kids.jpg',
+  familyHeader: import.meta.env.VITE_FAMILY_HEADER || `${pictures}website/family-friendly/country-header.jpg`,
+  familyPhoto: import.meta.env.VITE_FAMILY_PHOTO || `${pictures}website/family-friendly/kids.jpg`,
   /** Beside a link that invites to somebody's booking. */
-  invitationPicture: import.meta.env.VITE_INVITATION_PICTURE || '/cloudinary/image/upload/website/online-invitation.jpg',
+  invitationPicture: import.meta.env.VITE_INVITATION_PICTURE || `${pictures}website/online-invitation.jpg`,
   /** Beside the news that locals make tours to measure. */
-  personalizePicture: import.meta.env.VITE_PERSONALIZE_PICTURE || '/cloudinary/image/upload/website/local-search/cafe.jpg',
+  personalizePicture: import.meta.env.VITE_PERSONALIZE_PICTURE || `${pictures}website/local-search/cafe.jpg`,
   /** Stands for a trip without a picture of its own. */
-  tripPicture: import.meta.env.VITE_TRIP_PICTURE || '/cloudinary/image/upload/rome/header.jpg',
+  tripPicture: import.meta.env.VITE_TRIP_PICTURE || `${pictures}rome/header.jpg`,
   socialPages: {
     facebook: import.meta.env.VITE_FACEBOOK_PAGE || 'https://www.facebook.com/tavendi.example',
     instagram: import.meta.env.VITE_INSTAGRAM_PAGE || 'https://www.instagram.com/tavendi.example',

@@ -1,16 +1,10 @@
 import type { Page } from '@playwright/test';
 import type { Trip } from 'core/records/trip';
+import { payByCard } from '../pay-by-card';
 import { freeStarts, reserve } from '../reservation';
 import { expect, test } from '../walk';
 
-const CARD = { ccname: 'Emma Lindqvist', cardnumber: '5555555555554444', 'cc-exp': '0331', cvc: '737' };
-
 const choose = (page: Page, method: string) => page.locator(`[data-brandcode=${method}]`).click();
-async function payByCard(page: Page) {
-  await choose(page, 'creditcard');
-  for (const [name, text] of Object.entries(CARD)) await page.locator(`[name=${name}]`).pressSequentially(text);
-  await page.getByRole('button', { name: /^Pay €/ }).click();
-}
 /** What the guest decides on the page of the payment provider. */
 const decide = (page: Page, outcome: string) => page.locator(`[name=outcome][value=${outcome}]`).click();
 

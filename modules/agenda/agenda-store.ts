@@ -18,10 +18,10 @@ import {
   switchMap,
   type Observable,
 } from 'rxjs';
-import { untilThere } from 'core/browser/until-there';
 import { hub } from 'core/hub';
-import type { AgendaItemMap, EventChange, EventRecurrence, SeriesChange } from 'core/records/agenda';
+import type { AgendaItemMap, EventChange, SeriesChange } from 'core/records/agenda';
 import { AgendaApi, type Period } from './agenda-api';
+import type { Event } from './event';
 import { toEventTime } from './event-time';
 import { NOTHING, byId, learn, learnPeriod, loadCalendar, mark, toState, type AgendaState, type Change } from './known-events';
 
@@ -29,14 +29,6 @@ import { NOTHING, byId, learn, learnPeriod, loadCalendar, mark, toState, type Ag
 const FOLD = 100;
 /** Months around the current one that are read first. */
 const AROUND = 2;
-
-interface NewEvent {
-  summary: string;
-  begin: Date;
-  end: Date;
-  recurrence: EventRecurrence;
-  experienceId?: string;
-}
 
 interface Occurrence {
   /** The event's. */
@@ -128,15 +120,13 @@ export class AgendaStore {
     this.triggerUpdateForPeriod(monthsOf(...days));
   }
 
-  async createNew({ summary, begin, end, recurrence, experienceId }: NewEvent) {
-    const { Event } = await untilThere(() => import('./event'));
-    const { id, ical } = Event.create({ title: summary, begin, end, recurrence, experienceId });
+  async createNew({ id, ical, start, end, experienceId }: Event) {
     const api = await firstValueFrom(this.api$);
     const answer = await firstValueFrom(api.createNew(ical, experienceId));
     const entry = { ical, experienceId: experienceId ?? null, created_at: null, last_modified_at: null, deleted_at: null };
     this.changed$.next({ accountId: api.accountId, items: { [id]: entry } });
     this.itemIds$.next(id);
-    this.triggerUpdateForMonth(begin, end);
+    this.triggerUpdateForMonth(start, end);
     return answer.response;
   }
 

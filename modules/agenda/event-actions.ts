@@ -2,6 +2,7 @@ import { ReadableError } from 'core/i18n/failure-text';
 import { Translator, type TextKey } from 'core/i18n/translator';
 import { showNativeToast } from 'platform/native-toast';
 import { agendaStore } from './agenda-store';
+import { Event } from './event';
 
 const toast = (key: TextKey) => void showNativeToast({ message: Translator.i18n(key) });
 
@@ -21,11 +22,13 @@ const SAVED = 'HostAgenda.Toast.eventSaved';
 const DELETED = 'HostAgenda.Toast.eventDeleted';
 
 type Store = ReturnType<typeof agendaStore>;
-type ValuesOf<Name extends 'createNew' | 'update' | 'updateRecurring' | 'delete' | 'markAsException' | 'endRecurrence'> =
-  Parameters<Store[Name]>[0];
+type ValuesOf<Name extends 'update' | 'updateRecurring' | 'delete' | 'markAsException' | 'endRecurrence'> = Parameters<
+  Store[Name]
+>[0];
 
 export const eventActions = {
-  saveNewEvent: (event: ValuesOf<'createNew'>) => told(agendaStore().createNew(event), SAVED, 'HostAgenda.Toast.saveError'),
+  saveNewEvent: (event: Parameters<typeof Event.create>[0]) =>
+    told(agendaStore().createNew(Event.create(event)), SAVED, 'HostAgenda.Toast.saveError'),
   updateEvent: (change: ValuesOf<'update'>) =>
     told(agendaStore().update(change), SAVED, 'HostAgenda.EventForm.updateFailed', false),
   updateRecurringEvent: (change: ValuesOf<'updateRecurring'>) =>

@@ -1,3 +1,4 @@
+import { searchOf } from 'core/navigation/paths';
 import type { DateString } from 'core/time/days';
 import { isPast, readDay } from 'modules/search/guests-and-dates';
 
@@ -22,5 +23,5 @@ export function withSearchDates(search: string, { from, to }: SearchDates) {
   for (const name of ['date.from', 'date.to', 'modal']) query.delete(name);
   if (from) query.set('date.from', from);
   if (from && to) query.set('date.to', to);
-  return query.size > 0 ? `?${query}` : '';
+  return searchOf(query);
 }

@@ -1,3 +1,5 @@
+import { settings } from 'core/settings';
+
 /** Hosts who tell newcomers that it can be done. */
 export interface HostStory {
   id: string;
@@ -12,7 +14,7 @@ export interface HostStory {
 const story = (name: string, personal_title: string): HostStory => {
   const [firstName = '', lastName = ''] = name.split(' ');
   const pretty_url = name.toLowerCase().replace(' ', '-');
-  const photo = `/cloudinary/image/upload/faces/${pretty_url}.jpg`;
+  const photo = `${settings.pictures}faces/${pretty_url}.jpg`;
   return { id: pretty_url, firstName, fullName: `${firstName} ${lastName.charAt(0)}.`, personal_title, photo, pretty_url };
 };
 

@@ -28,8 +28,8 @@ export default function CreateEventPage() {
       { category: 'Host agenda', action: 'Click', label: 'Create new event' },
     );
     const { begin, end: last } = rangeOf(event);
-    const { title: summary, recurrence } = event;
-    await eventActions.saveNewEvent({ summary, recurrence, begin, end: last, experienceId });
+    const { title, recurrence } = event;
+    await eventActions.saveNewEvent({ title, recurrence, begin, end: last, experienceId });
     const { to, state } = linkTo(`day/${toDateString(begin)}/`);
     browserHistory.returnTo(to, state);
   };

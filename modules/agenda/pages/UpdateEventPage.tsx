@@ -2,7 +2,6 @@ import { format } from 'date-fns';
 import { useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { getAgendaItem } from 'core/api/agenda';
-import { untilThere } from 'core/browser/until-there';
 import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
@@ -23,7 +22,7 @@ import { Strong } from 'modules/ui/components/text/Strong';
 import { ChangeDialog } from '../components/form/ChangeDialog';
 import { EventFormPage } from '../components/form/EventFormPage';
 import { PopularTimesHint, useTouchedPopularTimes } from '../components/form/PopularTimesHint';
-import type { Event } from '../event';
+import { Event } from '../event';
 import { eventActions } from '../event-actions';
 import { endingAt, rangeOf, startingAt, type EventFormValues } from '../event-form';
 import { useEventTexts } from '../event-texts';
@@ -32,7 +31,7 @@ import { useEventForm } from '../use-event-form';
 import styles from '../components/form/EventForm.module.css';
 
 async function readEvent(id: string) {
-  const [item, { Event }] = await Promise.all([getAgendaItem(id), untilThere(() => import('../event'))]);
+  const item = await getAgendaItem(id);
   return { item, event: Event.fromEntry(item) };
 }
 

@@ -1,4 +1,5 @@
 import { settings } from 'core/settings';
+import { pageSettings } from 'core/settings/pages';
 
 export interface ChristmasRecipient {
   /** Of the colleague's account; cards are addressed to it. */
@@ -19,8 +20,8 @@ function colleague(name: string, n: number, alternative?: number): ChristmasReci
 /** Somebody who hasn't sent a photo yet. */
 const shy = (name: string, n: number): ChristmasRecipient => ({ ...colleague(name, n), image: settings.defaultAvatar });
 
-/** Everybody at the office, by name. */
-export const CHRISTMAS_RECIPIENTS: readonly ChristmasRecipient[] = [
+const { christmasRecipients } = pageSettings;
+const SANDBOX_STAFF = [
   colleague('Ada', 6),
   colleague('Aisha', 102),
   colleague('Bas', 103),
@@ -58,6 +59,10 @@ export const CHRISTMAS_RECIPIENTS: readonly ChristmasRecipient[] = [
   colleague('Yara', 135),
   colleague('Zoltan', 136),
 ];
+
+/** Everybody at the office, by name. */
+export const CHRISTMAS_RECIPIENTS: readonly ChristmasRecipient[] =
+  christmasRecipients === 'sandbox' ? SANDBOX_STAFF : (JSON.parse(christmasRecipients) as ChristmasRecipient[]);
 
 /** Who somebody is at the office, whichever of their accounts they use. */
 export const findRecipient = (accountId: string) =>

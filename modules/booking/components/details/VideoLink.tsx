@@ -1,3 +1,4 @@
+import { parseUrl } from 'core/http/parse-url';
 import { useTranslation } from 'core/i18n/use-translation';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import styles from './Details.module.css';
@@ -5,8 +6,8 @@ import { DetailsBlock } from './DetailsBlock';
 
 /** The address of a video call, which greets its visitor by name. Only web pages are calls. */
 function addressOf(link: string, firstName: string) {
-  if (!/^https?:/.test(link) || !URL.canParse(link)) return undefined;
-  const url = new URL(link);
+  const url = parseUrl(link);
+  if (!url || !/^https?:/.test(link)) return undefined;
   url.searchParams.set('displayName', firstName);
   return url.href;
 }

@@ -3,6 +3,7 @@ import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory, type Location } from 'core/navigation/history';
+import { searchOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useLateStore } from 'core/store/bindings';
 import { emptyRequest, resumeRequest, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
@@ -74,7 +75,7 @@ export function ContactForm({ contact }: { contact: Contact }) {
         ? ({ experience_id: experience.id, budget_per_person: null, source: 'experience_page' } as const)
         : ({ source: 'host_page' } as const);
       offerFlux().actions.offerrequest.setOfferRequestDraft(toDraft(request, requestType, { to: host.id, ...about }));
-      pages.push('sending', experience && query.size ? `?${query}` : '');
+      pages.push('sending', experience ? searchOf(query) : '');
     },
   });
   const { values } = form;

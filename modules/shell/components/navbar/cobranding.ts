@@ -1,4 +1,5 @@
 import type { Account } from 'core/records/account';
+import { settings } from 'core/settings';
 
 export interface NavbarCobranding {
   companyName: string;
@@ -6,7 +7,7 @@ export interface NavbarCobranding {
   imageOptions?: { height: number };
 }
 
-const logo = (name: string) => `/cloudinary/image/upload/logos/${name}.png`;
+const logo = (name: string) => `${settings.pictures}logos/${name}.png`;
 
 /** Companies whose people come by a link that names them. */
 const NAVBAR_PARTNERS = new Map<string | null, NavbarCobranding>([

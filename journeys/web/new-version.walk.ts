@@ -1,0 +1,54 @@
+import type { Page } from '@playwright/test';
+import { payByCard } from '../pay-by-card';
+import { reserve } from '../reservation';
+import { expect, logIn, test } from '../walk';
+
+/** A new version takes the place of the program's files: only a page that is loaded anew knows those that are there now. */
+async function publish(page: Page) {
+  let isOld = true;
+  page.on('request', (request) => {
+    if (request.isNavigationRequest()) isOld = false;
+  });
+  await page.route('**/assets/**', (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
+}
+
+const failure = (page: Page) => page.getByText('Something went wrong');
+
+test('a new version comes between paying and the confirmation', async ({ page }) => {
+  test.slow();
+  const trip = await reserve(page);
+  await page.goto(`/booking/${trip.id}/payment/`);
+  const hasFailed = failure(page)
+    .waitFor()
+    .then(
+      () => true,
+      () => false,
+    );
+  await payByCard(page, () => publish(page));
+  await expect(page.getByRole('heading', { name: 'Booking confirmed' })).toBeVisible();
+  await page.close();
+  expect(await hasFailed).toBe(false);
+});
+
+test('a new version loses no typed event, and no page to a menu', async ({ page }) => {
+  test.slow();
+  await logIn(page, 'host@example.com');
+  await page.goto('/host-agenda/create-event/');
+  await page.getByRole('textbox').first().fill('Dentist');
+  await publish(page);
+  await page.getByRole('button', { name: 'Create event' }).click();
+  await expect(page).toHaveURL(/\/host-agenda\/day\//);
+  await expect(page.getByText('Dentist').first()).toBeVisible();
+
+  await page.goto('/s/italy/rome/');
+  const filters = page.getByRole('navigation').getByRole('button', { name: 'Filters' });
+  await expect(filters).toBeVisible();
+  await publish(page);
+  const opened = page.getByTestId('moreFilterPopover').getByText('Food tours');
+  // The first press, or the way to it, loads the page anew.
+  await expect(async () => {
+    await filters.click();
+    await expect(opened).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  await expect(failure(page)).toBeHidden();
+});

@@ -1,0 +1,39 @@
+import { readFileSync, readdirSync } from 'node:fs';
+import type { Plugin, ResolvedConfig } from 'vite';
+
+/** A setting, with its default up to the next one. */
+const SETTING = /import\.meta\.env\.(VITE_\w+)((?:(?!import\.meta\.env\.VITE_)[^])*)/g;
+const COMMENT = /^\s*\/[/*].*$/gm;
+/** What only the sandbox serves or knows: addresses on this machine, pictures, and the ids of its accounts. */
+const OF_SANDBOX = /\bhere\b|sandbox|'\/cloudinary\/|'[ac]0{7}-/i;
+
+/** The settings that lead to the sandbox for as long as they aren't set. */
+function sandboxSettings() {
+  const files = ['settings.ts', ...readdirSync('core/settings').map((file) => `settings/${file}`)];
+  const sources = files.map((file) => readFileSync(`core/${file}`, 'utf8').replace(COMMENT, ''));
+  const found = sources.flatMap((source) => [...source.matchAll(SETTING)]);
+  return new Set(found.filter(([, , rest]) => OF_SANDBOX.test(rest!)).map(([, name]) => name!));
+}
+
+const originOf = (address?: string) => (address?.startsWith('http') ? [new URL(address).origin] : []);
+
+/** For a build that has an address of its own: early connections to its hosts, and a word on what still needs the sandbox. */
+export function liveSite(): Plugin {
+  let env: ResolvedConfig['env'];
+  return {
+    name: 'live-site',
+    configResolved(config) {
+      env = config.env;
+      if (config.command !== 'build' || !env.VITE_PRODUCT_ORIGIN) return;
+      const missing = [...sandboxSettings()].filter((name) => !env[name]);
+      if (missing.length)
+        config.logger.warn(`Without these settings the site asks a sandbox that isn't there: ${missing.join(', ')}`);
+    },
+    transformIndexHtml: () =>
+      [...new Set([env.VITE_PRODUCT_ORIGIN, env.VITE_PICTURES].flatMap(originOf))].map((href) => ({
+        tag: 'link',
+        attrs: { rel: 'preconnect', href },
+        injectTo: 'head-prepend',
+      })),
+  };
+}
