@@ -23,6 +23,8 @@ export const settings = {
   environment: import.meta.env.VITE_ENVIRONMENT || 'production',
   /** Passed to analytics with the version. */
   platformName: import.meta.env.VITE_PLATFORM_NAME || (IS_APP_BUILD ? 'android' : 'web'),
+  /** Where errors of the program are reported, as JSON; without it nobody hears of them. */
+  errorTracker: import.meta.env.VITE_ERROR_TRACKER || '',
   errorTrackerToken: import.meta.env.VITE_ERROR_TRACKER_TOKEN || '',
   tagManagerId: import.meta.env.VITE_TAG_MANAGER_ID || '',
   facebookAppId: import.meta.env.VITE_FACEBOOK_APP_ID || '',

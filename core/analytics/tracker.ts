@@ -48,16 +48,15 @@ export abstract class Tracker {
     this.withVostrel((vostrel) => vostrel.push(envelope));
   }
 
-  /** The tracker's client is made when it is first needed, and announces the page by that. */
   protected withVostrel(work: (vostrel: VostrelClient) => void) {
     whenIdle(() => {
       if (this.shouldPush()) work((this.client ??= new VostrelClient(this.label)));
     });
   }
 
-  /** Announces the page, and reports its errors from now on. */
+  /** Announces the page, and reports its errors from now on: also those of a pre-render. */
   start() {
-    this.withVostrel(() => {});
+    this.client ??= new VostrelClient(this.label);
   }
 
   setApplicationVersion(version: string, platform: string, environment: string, cobranded?: string) {

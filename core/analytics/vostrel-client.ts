@@ -102,7 +102,7 @@ export class VostrelClient {
     if (isDebugHost()) console.debug(this.label + body);
     try {
       // Whether it arrives is never asked.
-      fetch(settings.eventTracker, { method: 'POST', mode: 'cors', headers: JSON_BODY, body }).catch(() => {});
+      fetch(settings.eventTracker, { method: 'POST', mode: 'cors', priority: 'low', headers: JSON_BODY, body }).catch(() => {});
     } catch (failure) {
       console.error('error posting to vostrel', failure, body);
     }

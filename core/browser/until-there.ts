@@ -1,8 +1,13 @@
 import { renewPage } from './renew-page';
 
 const SECOND = 1000;
-/** In milliseconds. */
-const PAUSE = 5 * SECOND;
+
+/** Until some time is over, or the line is back. */
+const rest = (milliseconds: number) =>
+  new Promise((resolve) => {
+    setTimeout(resolve, milliseconds);
+    window.addEventListener('online', resolve, { once: true });
+  });
 
 const isSiteThere = () =>
   fetch('/', { method: 'HEAD', cache: 'no-store' }).then(
@@ -39,7 +44,7 @@ export async function fetchPart<Part>(load: () => Promise<Part>, pause = 0): Pro
       throw failure;
     }
     if (pause > 3 * SECOND) throw failure;
-    await new Promise((resolve) => setTimeout(resolve, pause));
+    await rest(pause);
     return fetchPart(load, pause + SECOND);
   }
 }
@@ -47,9 +52,6 @@ export async function fetchPart<Part>(load: () => Promise<Part>, pause = 0): Pro
 /** The same, again and again while the network is bad. */
 export const untilThere = <Part>(load: () => Promise<Part>): Promise<Part> =>
   fetchPart(load).catch(async () => {
-    await new Promise((resolve) => {
-      setTimeout(resolve, PAUSE);
-      window.addEventListener('online', resolve, { once: true });
-    });
+    await rest(5 * SECOND);
     return untilThere(load);
   });

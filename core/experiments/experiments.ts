@@ -10,7 +10,10 @@ export const setVariant = (testId: number, variant: number) =>
 function drawAndReport(testId?: number, numberOfVariants?: number) {
   if (!testId || !numberOfVariants) return 0;
   const variant = drawOnce(testId, numberOfVariants);
-  const abtest = textOf(readAssignments());
+  const stored = readAssignments();
+  // What a closed storage doesn't keep holds for this page all the same.
+  const isStored = stored.some(({ id }) => id === testId);
+  const abtest = textOf(isStored ? stored : [...stored, { id: testId, assignedVariant: variant }]);
   Analytics.track('AB Tests', 'Experiments', abtest);
   Analytics.track({ abtest });
   return variant;

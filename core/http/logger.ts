@@ -1,11 +1,12 @@
+import { reportable } from 'core/analytics/reportable';
 import { isProductionHost } from 'core/settings';
 import { errorTracker } from 'platform/error-tracker';
 
 /** The one place where the program reports an error of its own. */
 export class Logger {
   static error(message: string, ...details: unknown[]) {
-    const text = `${message} ${details.length ? `[${JSON.stringify(details)}]` : ''}`;
-    errorTracker.track(text);
+    const text = `${message} ${details.length ? `[${JSON.stringify(reportable(details))}]` : ''}`;
+    errorTracker.track(reportable(text));
     if (!isProductionHost()) console.error(text);
   }
 }

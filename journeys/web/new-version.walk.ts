@@ -5,12 +5,14 @@ import { expect, logIn, test } from '../walk';
 
 /** A new version takes the place of the program's files: only a page that is loaded anew knows those that are there now. */
 async function publish(page: Page) {
-  let isOld = true;
+  const files = '**/assets/**';
+  await page.route(files, (route) => route.fulfill({ status: 404 }));
   page.on('request', (request) => {
-    if (request.isNavigationRequest()) isOld = false;
+    if (request.isNavigationRequest()) void page.unroute(files);
   });
-  await page.route('**/assets/**', (route) => (isOld ? route.fulfill({ status: 404 }) : route.continue()));
 }
+/** For a page and its second load. */
+const TWICE = { timeout: 20_000 };
 
 const failure = (page: Page) => page.getByText('Something went wrong');
 
@@ -25,7 +27,7 @@ test('a new version comes between paying and the confirmation', async ({ page })
       () => false,
     );
   await payByCard(page, () => publish(page));
-  await expect(page.getByRole('heading', { name: 'Booking confirmed' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Booking confirmed' })).toBeVisible(TWICE);
   await page.close();
   expect(await hasFailed).toBe(false);
 });
@@ -38,7 +40,7 @@ test('a new version loses no typed event, and no page to a menu', async ({ page 
   await publish(page);
   await page.getByRole('button', { name: 'Create event' }).click();
   await expect(page).toHaveURL(/\/host-agenda\/day\//);
-  await expect(page.getByText('Dentist').first()).toBeVisible();
+  await expect(page.getByText('Dentist').first()).toBeVisible(TWICE);
 
   await page.goto('/s/italy/rome/');
   const filters = page.getByRole('navigation').getByRole('button', { name: 'Filters' });

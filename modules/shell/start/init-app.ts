@@ -3,6 +3,7 @@ import { chosenTracker } from 'core/analytics/chosen-tracker';
 import { readCookie, writeCookie } from 'core/browser/cookies';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { openQueues } from 'core/analytics/event-queues';
+import { reportable } from 'core/analytics/reportable';
 import { whenIdle } from 'core/analytics/when-idle';
 import { CONSENT_COOKIES, CONSENT_COOKIE_OPTIONS } from 'core/constants/device-keys';
 import { OVERVIEW_LANDING_TEST } from 'core/experiments/ab-tests';
@@ -26,6 +27,9 @@ function installErrorTracker() {
   const { hostname } = window.location;
   const isDevelopment = [developmentHost, 'localhost'].some((part) => hostname.includes(part));
   errorTracker.install({ token, application: APPLICATION, version, enabled: !isDevelopment });
+  window.addEventListener('error', ({ error }) => {
+    if (error instanceof Error) errorTracker.track(reportable(error.stack ?? error.message));
+  });
   errorTracker.addMetadata('version', version);
   errorTracker.addMetadata('appname', APPLICATION);
 }
