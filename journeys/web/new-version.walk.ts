@@ -11,8 +11,8 @@ async function publish(page: Page) {
     if (request.isNavigationRequest()) void page.unroute(files);
   });
 }
-/** For a page and its second load. */
-const TWICE = { timeout: 20_000 };
+/** For pages that are loaded twice. */
+const LONG = { timeout: 20_000 };
 
 const failure = (page: Page) => page.getByText('Something went wrong');
 
@@ -27,7 +27,7 @@ test('a new version comes between paying and the confirmation', async ({ page })
       () => false,
     );
   await payByCard(page, () => publish(page));
-  await expect(page.getByRole('heading', { name: 'Booking confirmed' })).toBeVisible(TWICE);
+  await expect(page.getByRole('heading', { name: 'Booking confirmed' })).toBeVisible(LONG);
   await page.close();
   expect(await hasFailed).toBe(false);
 });
@@ -40,11 +40,11 @@ test('a new version loses no typed event, and no page to a menu', async ({ page 
   await publish(page);
   await page.getByRole('button', { name: 'Create event' }).click();
   await expect(page).toHaveURL(/\/host-agenda\/day\//);
-  await expect(page.getByText('Dentist').first()).toBeVisible(TWICE);
+  await expect(page.getByText('Dentist').first()).toBeVisible(LONG);
 
   await page.goto('/s/italy/rome/');
   const filters = page.getByRole('navigation').getByRole('button', { name: 'Filters' });
-  await expect(filters).toBeVisible();
+  await expect(filters).toBeVisible(LONG);
   await publish(page);
   const opened = page.getByTestId('moreFilterPopover').getByText('Food tours');
   // The first press, or the way to it, loads the page anew.

@@ -61,9 +61,18 @@ export function Head({ children }: { children: ReactNode }) {
   return null;
 }
 
-/** Stands once, beside the root view: should that fail, the head still tells. The title of the start page gives way. */
+/** The title of the start page stands until a page has one of its own. */
+function takeOverTitle() {
+  const title = document.head.querySelector('title');
+  if (!title) return;
+  layers.set(title, [<title>{title.text}</title>]);
+  title.remove();
+  settle();
+}
+
+/** Stands once, beside the root view: should that fail, the head still tells. */
 export function HeadTags() {
-  useState(() => document.head.querySelector('title')?.remove());
+  useState(takeOverTitle);
   return createPortal(
     useSyncExternalStore(listen, () => shown),
     document.head,

@@ -15,6 +15,7 @@ import { HeadMeta } from '../components/HeadMeta';
 import { ScrollToTop } from '../components/ScrollToTop';
 import { toRoutes } from './RouteView';
 import { createRoutes } from './routes';
+import { drawn$ } from './startup';
 import { useLocaleSync } from './use-locale-sync';
 
 const table = createRoutes(platformTests.isAppBuild());
@@ -31,6 +32,7 @@ export function RootView() {
   useLocaleSync();
   useEffect(() => {
     phone.reveal();
+    drawn$.next();
     return keyboardScroll();
   }, []);
   return (

@@ -1,4 +1,16 @@
-import { EMPTY, catchError, combineLatest, concatMap, distinctUntilChanged, filter, from, map } from 'rxjs';
+import {
+  EMPTY,
+  ReplaySubject,
+  catchError,
+  combineLatest,
+  concatMap,
+  delay,
+  distinctUntilChanged,
+  filter,
+  from,
+  map,
+  take,
+} from 'rxjs';
 import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
@@ -13,6 +25,9 @@ import { comparable, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
 import { phone } from 'platform/phone';
+
+/** Tells, also afterwards, that the program has been drawn. */
+export const drawn$ = new ReplaySubject<void>(1);
 
 const AUTH_PAGES = ['Log in', 'Sign up'];
 
@@ -41,13 +56,16 @@ function trackPage(path: string) {
   if (AUTH_PAGES.includes(category) && !AUTH_PAGES.includes(current ?? '')) window.previousNonAuthPageCategory = current;
   window.currentPageCategory = category;
 
-  if (usesNewAnalytics()) return NewAnalytics.page();
-  const reported = withoutSecrets(path);
-  Analytics.page(wordsOf(reported).join('/'), {
-    pathName: reported,
-    pageCategory: category,
-    title: document.title,
-    lang: Translator.getLanguageCode(),
+  // Before the first drawing no page has its title.
+  drawn$.pipe(take(1), delay(0)).subscribe(() => {
+    if (usesNewAnalytics()) return NewAnalytics.page();
+    const reported = withoutSecrets(path);
+    Analytics.page(wordsOf(reported).join('/'), {
+      pathName: reported,
+      pageCategory: category,
+      title: document.title,
+      lang: Translator.getLanguageCode(),
+    });
   });
 }
 
