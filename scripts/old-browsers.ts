@@ -23,6 +23,8 @@ const script = (texts: object) => `(function (texts) {
     var named = location.pathname.split('/')[1];
     var note = document.createElement('p');
     note.textContent = texts[named] || texts[(navigator.language || '').slice(0, 2)] || texts.en;
+    place.style.animation = 'none';
+    place.style.opacity = 1;
     place.innerHTML = '';
     place.appendChild(note);
   }

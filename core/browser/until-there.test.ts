@@ -42,12 +42,13 @@ test('a part that is gone brings a new page, once', async () => {
 
 test('no new page comes over what somebody has typed', async () => {
   const field = document.body.appendChild(document.createElement('textarea'));
-  vi.spyOn(field, 'getClientRects').mockImplementation(() => (field.isConnected ? [{}] : []) as unknown as DOMRectList);
+  vi.spyOn(field, 'getClientRects').mockReturnValue([{}] as unknown as DOMRectList);
+  field.value = 'Dear Noemi';
   field.dispatchEvent(new Event('input', { bubbles: true }));
   void untilThere(() => Promise.reject(lost('menu')));
   await vi.advanceTimersByTimeAsync(60_000);
   expect(reload).not.toHaveBeenCalled();
-  field.remove();
+  field.value = '';
   await vi.advanceTimersByTimeAsync(10_000);
   expect(reload).toHaveBeenCalledOnce();
 });

@@ -60,6 +60,8 @@ test('the log-in turns into the sign-up in its place, and says when there is no 
 test('signs in with accounts of others, whose scripts come with the first press', async ({ page }) => {
   const scripts: string[] = [];
   page.on('request', (request) => void (request.url().includes('/sign-in/') && scripts.push(request.url())));
+  // On a machine without a network the form would say so instead.
+  await page.addInitScript(() => Object.defineProperty(navigator, 'onLine', { value: true }));
   await page.goto('/login/');
   const press = async (service: string, choice?: string) => {
     const opened = page.waitForEvent('popup');

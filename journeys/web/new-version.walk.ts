@@ -46,11 +46,10 @@ test('a new version loses no typed event, and no page to a menu', async ({ page 
   const filters = page.getByRole('navigation').getByRole('button', { name: 'Filters' });
   await expect(filters).toBeVisible(LONG);
   await publish(page);
-  const opened = page.getByTestId('moreFilterPopover').getByText('Food tours');
-  // The first press, or the way to it, loads the page anew.
-  await expect(async () => {
-    await filters.click();
-    await expect(opened).toBeVisible({ timeout: 3000 });
-  }).toPass();
+  const loadedAnew = page.waitForEvent('load', LONG);
+  await filters.click();
+  await loadedAnew;
+  await filters.click();
+  await expect(page.getByTestId('moreFilterPopover').getByText('Food tours')).toBeVisible(LONG);
   await expect(failure(page)).toBeHidden();
 });

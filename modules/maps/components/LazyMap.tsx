@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { useEffect, useEffectEvent, useRef } from 'react';
+import { fetchPart } from 'core/browser/until-there';
 import { useInView } from 'core/browser/use-in-view';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
@@ -13,7 +14,7 @@ interface Props extends MapOptions {
   className?: string;
 }
 
-const mapDoor = question('map', () => import('platform/map'));
+const mapDoor = question('map', () => fetchPart(() => import('platform/map')));
 
 /** A map that is fetched when it comes near the visible part of the page. It takes its room from the start. */
 export function LazyMap({ label, className, ...options }: Props) {

@@ -3,7 +3,10 @@ import { Analytics } from 'core/analytics/analytics';
 import { writeCookie } from 'core/browser/cookies';
 import { OVERVIEW_LANDING_TEST } from 'core/experiments/ab-tests';
 import { getAssignedVariant } from 'core/experiments/assignments';
+import { Logger } from 'core/http/logger';
+import { settings } from 'core/settings';
 import { platformTests } from 'platform/device';
+import { errorTracker } from 'platform/error-tracker';
 import { initApp } from './init-app';
 
 const COOKIES = ['td-consent-saved', 'td-consent-advertisement', 'td-consent-social'];
@@ -15,6 +18,8 @@ beforeEach(() => {
 afterEach(() => {
   for (const name of COOKIES) writeCookie(name, '', { expires: -1 });
   localStorage.clear();
+  Object.assign(settings, { errorTracker: '' });
+  vi.unstubAllGlobals();
 });
 
 test.each([
@@ -30,6 +35,23 @@ test.each([
   for (const [name, value] of Object.entries(cookies)) writeCookie(name, value);
   initApp();
   expect(told.map(({ mock }) => mock.calls.flat())).toEqual([saved, advertisement, social]);
+});
+
+test("errors are posted to the address in the settings, with nobody's secrets", () => {
+  const posted = vi.fn(async () => new Response());
+  vi.stubGlobal('fetch', posted);
+  vi.spyOn(console, 'error').mockReturnValue();
+  initApp();
+  errorTracker.install({ token: 't', application: 'Tavendi', version: '1', enabled: true });
+  Logger.error('Lost');
+  expect(posted).not.toHaveBeenCalled();
+  Object.assign(settings, { errorTracker: 'https://errors.example/' });
+  Logger.error('Lost', { city: 'rome', password: 'local-only' });
+  const message = 'Lost [[{"city":"rome"}]]';
+  expect(posted).toHaveBeenCalledExactlyOnceWith(
+    'https://errors.example/',
+    expect.objectContaining({ body: expect.stringContaining(JSON.stringify({ message }).slice(1, -1)) }),
+  );
 });
 
 test('in the app, the consent is given and kept', () => {
