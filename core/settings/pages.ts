@@ -33,8 +33,6 @@ export const pageSettings = {
     video: import.meta.env.VITE_TRAVEL_TIPS_VIDEO || `${films}website/travel-safely/tips`,
   },
   travelSafelyHeader: import.meta.env.VITE_TRAVEL_SAFELY_HEADER || `${pictures}website/travel-safely/lisbon-walk.jpg`,
-  /** The staff, as a list in JSON: {"id", "name", "image"}, and "alternative" for somebody's other account. */
-  christmasRecipients: import.meta.env.VITE_CHRISTMAS_RECIPIENTS || 'sandbox',
   christmasPlaylist: {
     player: import.meta.env.VITE_CHRISTMAS_PLAYER || `${here}/sandbox/player/tavendi-vienna`,
     page: import.meta.env.VITE_CHRISTMAS_PLAYLIST || `${here}/sandbox/player/tavendi-vienna`,
