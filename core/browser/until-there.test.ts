@@ -34,9 +34,9 @@ test('a part that is gone brings a new page, once', async () => {
   void fetchPart(load);
   await vi.advanceTimersByTimeAsync(0);
   expect(reload).toHaveBeenCalledOnce();
-  const again = expect(fetchPart(load)).rejects.toThrow('page.js');
+  const again = fetchPart(load).catch(String);
   await vi.advanceTimersByTimeAsync(0);
-  await again;
+  expect(await again).toContain('page.js');
   expect(reload).toHaveBeenCalledOnce();
 });
 

@@ -1,6 +1,7 @@
 import {
   Children,
   cloneElement,
+  createElement,
   isValidElement,
   useLayoutEffect,
   useState,
@@ -65,7 +66,7 @@ export function Head({ children }: { children: ReactNode }) {
 function takeOverTitle() {
   const title = document.head.querySelector('title');
   if (!title) return;
-  layers.set(title, [<title>{title.text}</title>]);
+  layers.set(title, [createElement('title', {}, title.text)]);
   title.remove();
   settle();
 }
