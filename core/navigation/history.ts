@@ -73,6 +73,11 @@ function createBrowserHistory() {
   let leftAt = -Infinity;
   /** A way back has been taken and hasn't arrived yet. */
   const isLeaving = () => Date.now() - leftAt < LONGEST_STEP;
+  /** Where the entry on screen lies in the browser's history. */
+  let position = entry()?.position ?? 0;
+  /** How the page on screen asks before it is left, as long as something would be lost. */
+  let question: (() => void) | undefined;
+  let isReturning = false;
 
   /** Writes an entry with the language and the final slash that its path should have, before any view sees it. */
   function write(action: 'PUSH' | 'REPLACE', target: Target, state?: object | null) {
@@ -94,6 +99,7 @@ function createBrowserHistory() {
 
   function moved(action: Action) {
     leftAt = -Infinity;
+    position = entry()?.position ?? position;
     screen = nextScreen(screen, readLocation(), action);
     for (const listener of listeners) listener(screen.location, action);
   }
@@ -105,7 +111,22 @@ function createBrowserHistory() {
     if (path !== pathname) write('REPLACE', path + search + hash, state);
   }
 
+  /** The browser tells of a step only once it is taken: where the page has to ask first, it is taken back. */
+  function takeBack() {
+    const steps = position - (entry()?.position ?? position);
+    if (!question || !steps) return false;
+    isReturning = true;
+    window.history.go(steps);
+    return true;
+  }
+
   window.addEventListener('popstate', () => {
+    if (isReturning) {
+      isReturning = false;
+      question?.();
+      return;
+    }
+    if (takeBack()) return;
     putRight();
     moved('POP');
   });
@@ -155,6 +176,19 @@ function createBrowserHistory() {
     here() {
       const { key } = screen.location;
       return () => !isLeaving() && screen.location.key === key;
+    },
+    /** Has the page ask before a step through the history leaves it. Gives back what ends that. */
+    askBeforeLeaving(ask: () => void) {
+      question = ask;
+      return () => {
+        question = undefined;
+      };
+    },
+    /** For steps that the program takes by itself: whether the page asks first. */
+    asksFirst() {
+      const ask = question;
+      ask?.();
+      return !!ask;
     },
     listen(listener: (location: Location, action: Action) => void) {
       listeners.add(listener);

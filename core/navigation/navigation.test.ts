@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest';
-import { nextScreen, type Action, type Location, type Screen } from './history';
+import { expect, test, vi } from 'vitest';
+import { browserHistory, nextScreen, type Action, type Location, type Screen } from './history';
 import { ownPath, settlePath } from './paths';
 import { matchPath } from './find-route';
 import { withoutSecrets } from './secrets';
@@ -63,6 +63,20 @@ test('modals keep the page that they opened over, in chains and on the way back'
   expect(under(home, 'POP')).toBeUndefined();
   expect(under(at('search'), 'PUSH')).toBeUndefined();
   expect(under(at('filter', true), 'PUSH')).toBe('search');
+});
+
+test('a page that would lose something stays on the way back, and asks', async () => {
+  browserHistory.push('/before/');
+  browserHistory.push('/form/');
+  const ask = vi.fn();
+  const release = browserHistory.askBeforeLeaving(ask);
+  window.history.back();
+  await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
+  expect([window.location.pathname, browserHistory.location.pathname]).toEqual(['/form/', '/form/']);
+  release();
+  window.history.back();
+  await vi.waitFor(() => expect(browserHistory.location.pathname).toBe('/before/'));
+  expect(ask).toHaveBeenCalledTimes(1);
 });
 
 test('one-time keys are no part of what is logged', () => {

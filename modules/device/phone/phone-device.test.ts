@@ -1,6 +1,7 @@
 import { NEVER, firstValueFrom, of } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { browserHistory } from 'core/navigation/history';
+import { openLayer } from 'modules/ui/components/layers/layers';
 import { startPhoneDevice } from './phone-device';
 
 const granted: PhoneQuestion<PhonePermission> = (success) => success('granted');
@@ -41,21 +42,26 @@ beforeEach(() => {
 });
 afterEach(() => delete window.phone);
 
-test('the others go on when a service fails, and the back button leaves the app from home in any language', async () => {
+test('the others go on when a service fails, and the back button closes, leads back or leaves the app', () => {
   const { permissionFunctions, pushEvents$ } = startPhoneDevice({ authState$: NEVER, accountId$: of(null) });
   expect(pushEvents$.subscribe().closed).toBe(false);
   expect(permissionFunctions.startPush).toBeTypeOf('function');
 
-  const back = vi.spyOn(browserHistory, 'goBack').mockReturnValue();
-  const press = () => document.dispatchEvent(new Event('backbutton'));
-  browserHistory.push('/favorites/');
-  press();
-  expect([back.mock.calls.length, exit.mock.calls.length]).toEqual([1, 0]);
-  for (const home of ['/', '/de/']) {
-    vi.spyOn(browserHistory, 'location', 'get').mockReturnValue({ ...browserHistory.location, pathname: home });
-    press();
-  }
-  expect([back.mock.calls.length, exit.mock.calls.length]).toEqual([1, 2]);
+  const done: string[] = [];
+  exit.mockImplementation(() => void done.push('exit'));
+  vi.spyOn(browserHistory, 'goBack').mockImplementation(() => void done.push('back'));
+  vi.spyOn(browserHistory, 'replace').mockImplementation((path) => void done.push(`to ${String(path)}`));
+  const pressAt = (pathname: string) => {
+    vi.spyOn(browserHistory, 'location', 'get').mockReturnValue({ ...browserHistory.location, pathname });
+    document.dispatchEvent(new Event('backbutton'));
+    return done.splice(0).join();
+  };
+  const dialog = document.body.appendChild(document.createElement('div'));
+  const close = openLayer(dialog, 'overlay', () => done.push('close') > 0);
+  expect(pressAt('/')).toBe('close');
+  close();
+  const answers = ['/', '/de/', '/host/home/', '/messages/', '/messages/a/chat/', '/favorites/'].map(pressAt);
+  expect(answers).toEqual(['exit', 'exit', 'exit', 'to /', 'back', 'back']);
 });
 
 test('a phone that may be followed is located by its own means, for no longer than that takes', async () => {

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -35,7 +35,7 @@ interface Props {
 /** The page of one section: its frame, and the question before changes are lost. */
 export function ProfileForm({ section, title, formName, form, onSave, onQuestionMark, children }: Props) {
   const { t } = useTranslation();
-  const { state } = useLocation();
+  const { pathname, state } = useLocation();
   const page = `/host/profile/${section}/`;
 
   function goBack() {
@@ -52,6 +52,10 @@ export function ProfileForm({ section, title, formName, form, onSave, onQuestion
       browserHistory.goBack('/host/profile/');
     }
   }
+  const ask = useEffectEvent(goBack);
+  const isAsked = (form.isEmpty || form.isChanged) && !pathname.includes('/warning/');
+  useEffect(() => (isAsked ? browserHistory.askBeforeLeaving(() => ask()) : undefined), [isAsked]);
+
   async function save() {
     if (await form.submit()) browserHistory.goBack(page);
   }

@@ -20,7 +20,7 @@ export function BottomSheet({ show, onClose, className, overlayClassName, portal
     <Overlay
       portalId={portalId}
       className={clsx(styles.Overlay, overlayClassName)}
-      onEsc={() => onClose?.()}
+      onEsc={onClose}
       onClick={({ nativeEvent }) => isPressOutside(nativeEvent, sheet.current) && onClose?.()}
     >
       <div className={styles.HandleContainer}>

@@ -42,7 +42,7 @@ export function Modal({
     <Overlay
       portalId={portalId}
       className={clsx(overlayClassName, fullscreen && styles.RemoveOverlayBackground)}
-      onEsc={close}
+      onEsc={onClose}
       onClick={keepClick}
     >
       <dialog

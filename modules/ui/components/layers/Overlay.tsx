@@ -7,8 +7,8 @@ import styles from './Overlay.module.css';
 interface Props extends ComponentProps<'div'> {
   /** The id of the page element that the layer is drawn into. */
   portalId: string;
-  /** Escape was pressed while nothing lay above this layer. */
-  onEsc: () => void;
+  /** Escape, or the phone's back button, was pressed while nothing lay above this layer. */
+  onEsc?: () => void;
 }
 
 /** What a screen reader calls the dialog: its heading, which may come only with what is still loading. */
@@ -22,7 +22,10 @@ function nameAfterHeading(dialog: HTMLDialogElement, portalId: string) {
 /** A layer over the whole screen. While it is there the page below keeps its place and can't be reached. */
 export function Overlay({ portalId, onEsc, className, ...rest }: Props) {
   const [place, setPlace] = useState<HTMLElement>();
-  const escape = useEffectEvent(() => onEsc());
+  const escape = useEffectEvent(() => {
+    onEsc?.();
+    return !!onEsc;
+  });
 
   // The place stands in the page before anything is drawn into it, so that its content can measure itself and take the focus.
   useLayoutEffect(() => {

@@ -6,7 +6,7 @@ import { usePopoverLayer } from './use-popover-layer';
 interface BoxProps {
   /** The test id of the popover, and the id of the backdrop's element. */
   name: string;
-  onClose: (event: KeyboardEvent | MouseEvent) => void;
+  onClose: (event: Event) => void;
   /** Answers a click outside in place of `onClose`. */
   onOutSideClick?: (event: MouseEvent) => void;
   noBackdrop?: boolean;

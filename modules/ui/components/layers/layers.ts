@@ -5,7 +5,8 @@ interface Layer {
   element: HTMLElement;
   /** An overlay covers all that lies under it; a popover stands in the page or in the overlay that it was opened from. */
   kind: 'overlay' | 'popover';
-  onEscape: (event: KeyboardEvent) => void;
+  /** Closes the layer, unless only its owner may: then it says no. */
+  onEscape: (event: Event) => boolean;
   /** What had the focus before, and gets it back. */
   opener: Element | null;
 }
@@ -37,6 +38,9 @@ function onKeyUp(event: KeyboardEvent) {
   event.stopPropagation();
   layer.onEscape(event);
 }
+
+/** For the phone's back button: whether there was a layer to close. */
+export const closeTopLayer = (event: Event) => topLayer()?.onEscape(event) ?? false;
 
 function listen() {
   window.addEventListener('keydown', onKeyDown);
