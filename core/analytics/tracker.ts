@@ -66,6 +66,11 @@ export abstract class Tracker {
     this.push({ event: 'setApplicationVersion', payload: { version, platform, environment, cobranded } });
   }
 
+  /** What follows is somebody else's. At once, as a page may be loaded anew after a logout. */
+  forgetAccount() {
+    this.client?.addToPersisted({ account: undefined });
+  }
+
   setCookieConsent(cookieConsentGiven: boolean) {
     this.cookieConsentGiven = cookieConsentGiven;
     this.keepConsent('cookieConsent', { cookieConsentGiven });

@@ -21,11 +21,11 @@ const door = (open: () => Storage) => ({
       // Nothing was kept.
     }
   },
-  /** Removes every value whose key begins so. */
-  removeAll(prefix: string) {
+  /** Removes every value with such a key. */
+  removeAll(isMeant: (key: string) => boolean) {
     try {
       const storage = open();
-      for (const key of Object.keys(storage)) if (key.startsWith(prefix)) storage.removeItem(key);
+      for (const key of Object.keys(storage)) if (isMeant(key)) storage.removeItem(key);
     } catch {
       // Nothing was kept.
     }

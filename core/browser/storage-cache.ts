@@ -20,7 +20,7 @@ const cacheUnder = (prefix: string) => ({
     deviceStorage.remove(prefix + key);
   },
   clear() {
-    deviceStorage.removeAll(prefix);
+    deviceStorage.removeAll((key) => key.startsWith(prefix));
   },
 });
 

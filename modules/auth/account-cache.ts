@@ -3,7 +3,10 @@ import { deviceStorage } from 'core/browser/device-storage';
 import type { Account } from 'core/records/account';
 import { platformTests } from 'platform/device';
 
-const SAVE_WITHIN = 5000;
+const SUFFIX = '_accounts';
+
+/** For a device that changes hands. */
+export const removeKeptAccounts = () => deviceStorage.removeAll((key) => key.endsWith(SUFFIX));
 
 /**
  * The accounts that one person has used, by id. The app keeps them on the device, so that the next launch shows them before
@@ -11,19 +14,19 @@ const SAVE_WITHIN = 5000;
  */
 export class AccountCache {
   private readonly accounts = new Map<string, Account>();
-  private isSaving = false;
+  private readonly database: string;
 
-  constructor(private readonly database: string) {
+  constructor(personId: string) {
+    this.database = personId + SUFFIX;
     if (!platformTests.isAppBuild()) return;
-    const kept = deviceStorage.readJson<Account[]>(database);
+    const kept = deviceStorage.readJson<Account[]>(this.database);
     if (Array.isArray(kept)) for (const account of kept) this.accounts.set(account.id, account);
   }
 
   store(id: string, account: Account) {
     this.accounts.set(id, account);
-    if (!platformTests.isAppBuild() || this.isSaving) return;
-    this.isSaving = true;
-    setTimeout(() => this.save(), SAVE_WITHIN);
+    // At once: a phone may end the app at any moment.
+    if (platformTests.isAppBuild()) deviceStorage.writeJson(this.database, [...this.accounts.values()]);
   }
 
   load(id: string) {
@@ -36,10 +39,5 @@ export class AccountCache {
 
   get(id: string) {
     return of(this.load(id));
-  }
-
-  private save() {
-    this.isSaving = false;
-    deviceStorage.writeJson(this.database, [...this.accounts.values()]);
   }
 }

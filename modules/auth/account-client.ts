@@ -14,7 +14,7 @@ export class AccountClient {
 
   constructor(private readonly authInfo: AuthInfo) {
     this.client = new SafeAjaxClient(authInfo);
-    this.cache = new AccountCache(`${authInfo.realAccountId}_accounts`);
+    this.cache = new AccountCache(authInfo.realAccountId);
   }
 
   getCurrent() {

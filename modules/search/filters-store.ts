@@ -68,6 +68,7 @@ export class FiltersStore extends Store {
     this.bind('FILTERS:SET_FILTERS', this.setFilters);
     this.bind('FILTERS:SET_LANG', this.setLang);
     this.bind('FILTERS:SET_SEARCH_MODE', this.setSearchMode);
+    this.bind('ACCOUNT_LEFT', () => this.setFilters({ filters: { ...this.getFilters(), activeFilters: [] } }));
   }
 
   getFilters(): SearchFilters {

@@ -1,4 +1,4 @@
-import { storageCache } from 'core/browser/storage-cache';
+import { accountCache } from 'core/browser/storage-cache';
 import type { DateString } from 'core/time/days';
 import { normalizeDateRange } from './guests-and-dates';
 import { findFilter, type FilterUid, type SearchFilter, type SearchFilters } from './search-filters';
@@ -20,14 +20,14 @@ const MOST = 3;
 /** The last searches on this device, newest first, without those whose days are over. */
 export function readRecentSearches(): RecentSearch[] {
   try {
-    return (storageCache.get<RecentSearch[]>(KEY) ?? []).flatMap((search) => {
+    return (accountCache.get<RecentSearch[]>(KEY) ?? []).flatMap((search) => {
       if (!search.country) return [];
       if (!search.dateFrom) return [search];
       const dates = normalizeDateRange(search.dateFrom, search.dateTo);
       return dates.dateFrom ? [{ ...search, ...dates }] : [];
     });
   } catch {
-    storageCache.remove(KEY); // it holds something else
+    accountCache.remove(KEY); // it holds something else
     return [];
   }
 }
@@ -46,6 +46,6 @@ export function addRecentSearch(recent: readonly RecentSearch[], { country, city
   };
   const others = recent.filter((other) => other.city !== city || other.country !== country);
   const kept = [search, ...others].slice(0, MOST);
-  storageCache.set(KEY, kept);
+  accountCache.set(KEY, kept);
   return kept;
 }

@@ -115,6 +115,10 @@ export class SearchStore extends Store {
   constructor() {
     super();
     this.bind('SEARCH:ADD_RECENT_SEARCH', this.addRecentSearch);
+    this.bind('ACCOUNT_LEFT', () => {
+      this.recentSearches = [];
+      this.changed();
+    });
     this.bind('FETCH_SEARCH', this.onFetchSearch);
     this.bind('FETCH_SEARCH_SUCCESS', this.onFetchSearchSuccess);
     this.bind('FETCH_SEARCH_ERROR', this.onFetchSearchError);

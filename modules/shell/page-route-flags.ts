@@ -18,7 +18,7 @@ export interface PageRouteFlags {
   transparentNavbar?: boolean;
   /** On unless it is turned off. */
   showSearchInNavbar?: Condition;
-  /** In the app only. */
+  /** In the app only. The navbar has no way home there: pages that have it have the tabs too, unless they are turned off. */
   showBottomNavigation?: boolean;
   subNavbar?: SubNavbarKind;
   /** Takes the place of the navbar's own links. */

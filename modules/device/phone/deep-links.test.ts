@@ -28,7 +28,7 @@ afterEach(() => {
   delete window.phone;
 });
 
-const place = () => browserHistory.location.pathname + browserHistory.location.search;
+const place = () => browserHistory.location.pathname + browserHistory.location.search + browserHistory.location.hash;
 const opened = () => vi.mocked(window.open).mock.calls[0]?.[0];
 
 test.each([
@@ -46,6 +46,7 @@ test.each([
 test.each([
   [{ path: '/s/rome/', params: { tags: 'food & wine' } }, '/s/rome/?tags=food%20%26%20wine', undefined],
   [{ path: '/', hash: '#/favorites/' }, '/favorites/', undefined],
+  [{ path: '/favorites/', hash: '#currency=EUR' }, '/favorites/#currency=EUR', undefined],
   [{ path: '/api/v1/account' }, '/start/', undefined],
   [{ path: '/invite/7/', params: { ref: 'http' } }, '/start/', `${origin}/invite/7/?ref=http`],
   [{ hash: `#https://${settings.webHost}/invite/7/` }, '/start/', `https://${settings.webHost}/invite/7/?`],

@@ -50,9 +50,11 @@ export async function openSchemeLink(url: string) {
 /** For links of the product's web site that the phone opens in the app. */
 async function openUniversalLink(link: UniversalLink) {
   deepLinks$.next(link);
-  const { hash, path, params = {} } = link;
+  const { hash = '', path = '', params = {} } = link;
+  /** Other fragments are a part of the page that the path names. */
+  const hashIsTarget = /^#?(\/|https?:)/i.test(hash);
   const query = Object.entries(params).map(([name, value]) => `${name}=${encodeURIComponent(value)}`);
-  const target = `${(hash || path || '').replace(/^\/?#/, '')}?${query.join('&')}`;
+  const target = `${(hashIsTarget ? hash : path).replace(/^\/?#/, '')}?${query.join('&')}${hashIsTarget ? '' : hash}`;
   if (target.includes('/api/')) return Logger.error('deep link contains api/, not doing anything');
   await follow(target, params.logintoken, 'Open from deeplink');
 }

@@ -35,6 +35,7 @@ export function PageRoute({
 }: Props) {
   const isOverPage = useIsOverPage();
   const holds = useConditions();
+  const hasNavbar = !holds(noNavbar);
 
   useEffect(() => {
     if (isOverPage) return;
@@ -50,7 +51,7 @@ export function PageRoute({
   if (isOverPage) return body;
   return (
     <>
-      {!holds(noNavbar) && (
+      {hasNavbar && (
         <PageNavbar
           {...{ noMobileNavbar, transparentNavbar, nonFixedNavbar, subNavbar, navbarLinks }}
           showSearch={holds(showSearchInNavbar, true)}
@@ -63,7 +64,7 @@ export function PageRoute({
           <Footer />
         </Suspense>
       )}
-      {showBottomNavigation && platformTests.isAppBuild() && (
+      {platformTests.isAppBuild() && (showBottomNavigation ?? hasNavbar) && (
         <Suspense fallback={null}>
           <BottomNavigation />
         </Suspense>

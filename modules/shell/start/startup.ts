@@ -24,6 +24,7 @@ import { browserHistory } from 'core/navigation/history';
 import { comparable, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
+import { removeKeptAccounts } from 'modules/auth/account-cache';
 import { phone } from 'platform/phone';
 
 /** Tells, also afterwards, that the program has been drawn. */
@@ -81,7 +82,12 @@ export function startSideEffects() {
   bootstrap();
   phone.prepare();
   keepImplicitLanguage();
-  hub.accountLeft$.subscribe(accountCache.clear);
+  hub.accountLeft$.subscribe(() => {
+    accountCache.clear();
+    removeKeptAccounts();
+    Analytics.forgetAccount();
+    NewAnalytics.forgetAccount();
+  });
   url$.subscribe((path) => {
     trackPage(path);
     followFragment(path);

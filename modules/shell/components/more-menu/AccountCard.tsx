@@ -18,10 +18,11 @@ const Who = ({ account: { photo, firstName, email }, size }: { account: Account;
   </>
 );
 
-/** Who is logged in, with the way to what guests see of them. Somebody who acts as a host finds the way back above. */
+/** Who is logged in, with the way to what guests see of a host. Somebody who acts as a host finds the way back above. */
 export function AccountCard() {
+  // After a logout it keeps its last value.
   const { account: real } = useStream<AccountState>(() => hub.realAccount$, { loading: true });
-  const account = useAccount().account ?? real;
+  const { account } = useAccount();
   if (!real || !account) return null;
   return (
     <div className={styles.AccountCard}>
@@ -30,9 +31,15 @@ export function AccountCard() {
           <Who account={real} size={32} />
         </button>
       )}
-      <ExternalLink elementType="a" url={UrlHelper.url(`/host/${account.pretty_url}/`)} className={styles.Row}>
-        <Who account={account} size={64} />
-      </ExternalLink>
+      {account.pretty_url ? (
+        <ExternalLink elementType="a" url={UrlHelper.url(`/host/${account.pretty_url}/`)} className={styles.Row}>
+          <Who account={account} size={64} />
+        </ExternalLink>
+      ) : (
+        <div className={styles.Row}>
+          <Who account={account} size={64} />
+        </div>
+      )}
     </div>
   );
 }
