@@ -27,7 +27,6 @@ export const phone = {
   /** Androids show a document in their own browser; other phones print it, or keep it as a file. */
   openDocument(url: string, name: string) {
     void phone.ready.then(() => {
-      console.log(`url: ${url}`);
       if (platformTests.isAndroid()) window.open(url, '_system');
       else window.phone?.printer.print(url, { name });
     });

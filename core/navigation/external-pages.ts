@@ -6,6 +6,7 @@ import { apiClient } from 'core/http/api-client';
 import { Translator } from 'core/i18n/translator';
 import { dashed } from 'core/text/slugify';
 import { platformTests } from 'platform/device';
+import { phone } from 'platform/phone';
 
 /** Addresses of the product's web site, and links inside the program in the current language. */
 export class UrlHelper {
@@ -55,6 +56,13 @@ export async function openExternalPage(url: string) {
   const marked = withCurrency(markApp(url));
   const target = platformTests.isAppBuild() && isProductPage(url) ? await getMailTokenUrl(marked) : marked;
   return window.open(target, '_system');
+}
+
+/** Shows a paper of the product's web site beside the program; the phone opens or prints it, logged in. */
+export async function openDocument(url: string, name: string) {
+  if (platformTests.isWebBuild()) return void window.open(url, '_blank', 'noopener');
+  console.log(`url: ${url}`);
+  phone.openDocument(await getMailTokenUrl(url), name);
 }
 
 export function openPageInPlace(url: string) {

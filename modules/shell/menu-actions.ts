@@ -1,13 +1,11 @@
 import { invitationAddress } from 'core/browser/product-pages';
-import { UrlHelper } from 'core/navigation/external-pages';
+import { UrlHelper, openDocument } from 'core/navigation/external-pages';
 import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
 import { dashed } from 'core/text/slugify';
 import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
-import { platformTests } from 'platform/device';
-import { phone } from 'platform/phone';
 
 /** A conversation, as far as its host can answer it with an offer. */
 interface OfferableThread {
@@ -61,8 +59,7 @@ export const menuActions = () => ({
   admin: () => goTo(UrlHelper.url('/admin/', false), true),
   voucher(first: string, second: string) {
     const url = ownPage(`/pdfs/vouchers/${encodeURIComponent(first)}/${encodeURIComponent(second)}/`);
-    if (platformTests.isWebBuild()) openWindow(url, '_blank');
-    else phone.openDocument(url, 'Voucher.pdf');
+    void openDocument(url, 'Voucher.pdf');
   },
   toContact: () => goTo('/info/contact/'),
   toDetails: () => goTo(replaceLastPathSegment('/details/')),

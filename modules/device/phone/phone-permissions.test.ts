@@ -55,6 +55,12 @@ test('tells of changes only, and keeps what it knows when the phone fails to ans
   expect(seen).toEqual([false, true]);
 });
 
+test('a phone that tells nothing of notifications tells the rest', async () => {
+  usePhone('Android', 'granted', { getNotifications: (_success: unknown, failure: (error: unknown) => void) => failure('busy') });
+  const permissions = await firstValueFrom(createPhonePermissions().permissions$);
+  expect(permissions).toMatchObject({ push: null, location: { inUse: true } });
+});
+
 test.each([
   ['Android', 'user agreed', true],
   ['Android', 'not now', false],

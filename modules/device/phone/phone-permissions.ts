@@ -1,10 +1,7 @@
 import deepEqual from 'fast-deep-equal';
 import {
-  EMPTY,
   Subject,
-  catchError,
   debounceTime,
-  defer,
   distinctUntilChanged,
   firstValueFrom,
   fromEvent,
@@ -31,32 +28,53 @@ const canAskForMore = (location: PhonePermission) =>
 
 const toPush = (notifications: PhonePermission) => (notifications === 'not requested' ? null : notifications === 'granted');
 
-async function readPermissions(): Promise<PermissionState> {
-  const no = () => false;
-  const [backgroundRefresh, notifications, location, gpsEnabled, isAccurate, wifi, camera] = await Promise.all([
-    ask.getBackgroundRefresh(),
-    ask.getNotifications(),
-    ask.getLocation(),
-    ask.isLocationOn().catch(no),
-    ask.isHighAccuracyOn(),
-    ask.isWifiAvailable().catch(no),
-    ask.isCameraAvailable().catch(no),
-  ]);
-  const isAlways = location === 'granted';
-  return {
-    backgroundRefresh,
-    push: toPush(notifications),
-    camera,
-    wifi,
-    location: {
-      inUse: isAlways || location === 'granted when in use',
-      background: isAlways,
-      gpsEnabled,
-      getHighAccuracyPermission: isAccurate,
-      canRequestBackground: canAskForMore(location),
-      canRequestInUse: canAskForMore(location) && !gpsEnabled,
-      canReRequest: true,
-    },
+const no = () => false;
+
+/** A question that keeps its last answer when the phone fails to give another one. */
+function lasting<Answer>(question: () => Promise<Answer>, last: Answer) {
+  return async () => {
+    try {
+      last = await question();
+    } catch (failure) {
+      console.log('A permission could not be read', failure);
+    }
+    return last;
+  };
+}
+
+/** What the phone has never told counts as something to ask for. */
+function permissionsReader() {
+  const getBackgroundRefresh = lasting(ask.getBackgroundRefresh, true);
+  const getNotifications = lasting(ask.getNotifications, 'not requested');
+  const getLocation = lasting(ask.getLocation, 'not requested');
+  const isHighAccuracyOn = lasting(ask.isHighAccuracyOn, false);
+
+  return async (): Promise<PermissionState> => {
+    const [backgroundRefresh, notifications, location, gpsEnabled, isAccurate, wifi, camera] = await Promise.all([
+      getBackgroundRefresh(),
+      getNotifications(),
+      getLocation(),
+      ask.isLocationOn().catch(no),
+      isHighAccuracyOn(),
+      ask.isWifiAvailable().catch(no),
+      ask.isCameraAvailable().catch(no),
+    ]);
+    const isAlways = location === 'granted';
+    return {
+      backgroundRefresh,
+      push: toPush(notifications),
+      camera,
+      wifi,
+      location: {
+        inUse: isAlways || location === 'granted when in use',
+        background: isAlways,
+        gpsEnabled,
+        getHighAccuracyPermission: isAccurate,
+        canRequestBackground: canAskForMore(location),
+        canRequestInUse: canAskForMore(location) && !gpsEnabled,
+        canReRequest: true,
+      },
+    };
   };
 }
 
@@ -81,14 +99,7 @@ export function createPhonePermissions() {
 
   const permissions$ = merge(refresh$, ask.locationChange$, fromEvent(document, 'resume')).pipe(
     startWith(null),
-    switchMap(() =>
-      defer(readPermissions).pipe(
-        catchError((failure: unknown) => {
-          console.log('The permissions could not be read', failure);
-          return EMPTY; // what was known before holds
-        }),
-      ),
-    ),
+    switchMap(permissionsReader()),
     distinctUntilChanged(deepEqual),
     tap((permissions) => console.log('permissions$', JSON.stringify(permissions))),
     shareReplay(1),

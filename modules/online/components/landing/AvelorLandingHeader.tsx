@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { settings } from 'core/settings';
 import { pageSettings } from 'core/settings/pages';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './Avelor.module.css';
 
@@ -10,9 +11,9 @@ const report = (label: string) =>
 
 /** Leads to what the airline advises its travellers. */
 const AdviceLink = ({ label, children }: { label: string; children: ReactNode }) => (
-  <a href={pageSettings.avelorAdvice} target="_blank" rel="noopener noreferrer" onClick={() => report(label)}>
+  <OutsideLink href={pageSettings.avelorAdvice} target="_blank" onClick={() => report(label)}>
     {children}
-  </a>
+  </OutsideLink>
 );
 
 /** How the airline greets its people, and why it is here. */
