@@ -7,7 +7,9 @@ const STORAGE_KEY = 'langCode';
 /** The first segment of the address that names an interface language. */
 export function languageFromUrl(): Language | undefined {
   const [, inFragment] = window.location.hash.split('#');
-  const route = platformTests.isAppBuild() && inFragment ? inFragment : window.location.pathname;
+  // Links to the app have their path there, also when a browser opens them.
+  const isRoute = platformTests.isAppBuild() || (inFragment?.startsWith('/') && window.location.pathname === '/');
+  const route = inFragment && isRoute ? inFragment : window.location.pathname;
   return route.split('/').find(isSupported) ?? (window.isPreRender ? 'en' : undefined);
 }
 

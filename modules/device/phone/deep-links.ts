@@ -4,6 +4,7 @@ import { invitationAddress } from 'core/browser/product-pages';
 import { Logger } from 'core/http/logger';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
+import { comparable } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { AuthErrorEvent } from 'modules/auth/auth-events';
 import { isLoggedIn } from 'core/streams/is-logged-in';
@@ -33,8 +34,12 @@ async function follow(target: string, token: string | null | undefined, origin: 
   if (token) await logIn(token);
   console.log('deeplink redirecting', withoutSecrets(target));
   Analytics.track('App DeepLinks', 'Launch', origin);
-  if (target.includes('/invite/')) window.open(invitationAddress(target), '_system');
-  else browserHistory.push(`/${target.replace(/^[/\\]+/, '')}`);
+  if (target.includes('/invite/')) return window.open(invitationAddress(target), '_system');
+  const address = `/${target.replace(/^[/\\]+/, '')}`;
+  const [path = ''] = /^[^?#]*/.exec(address)!;
+  // A page may have led there by itself, as the checkout does when the app wakes after the payment.
+  const isThere = comparable(path) === comparable(browserHistory.location.pathname);
+  browserHistory[isThere ? 'replace' : 'push'](address);
 }
 
 /** For links of the form tavendi://favorites/ */

@@ -26,7 +26,7 @@ export default function ConsentPage() {
 
   function accept() {
     saveConsent(choice);
-    if (state?.returnUrl) browserHistory.replace(state.returnUrl);
+    if (state?.returnUrl) browserHistory.returnTo(state.returnUrl);
     else browserHistory.push('/');
   }
   return (

@@ -116,7 +116,7 @@ function MoreMenuList() {
           </MenuLink>
         </>
       )}
-      <MenuLink to="/consent/" state={WITH_SETTINGS} icon={[ConsentIcon, 24, 24]}>
+      <MenuLink to="/consent/" state={{ ...WITH_SETTINGS, returnUrl: here.pathname + here.search }} icon={[ConsentIcon, 24, 24]}>
         {t('Navbar.Buttons.consents')}
       </MenuLink>
       <MenuLink to="/info/privacy-policy/" state={WITH_SETTINGS} icon={[ConsentIcon, 24, 24]}>

@@ -1,8 +1,10 @@
 import { useEffect, useLayoutEffect } from 'react';
 import { useIsVisible } from 'core/browser/use-is-visible';
 import { useOnlineStatus } from 'core/browser/use-online-status';
+import { isApiError } from 'core/http/api-client';
 import { useParams } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { EMPTY_CONVERSATION, isUnsent } from 'modules/conversations/conversation';
@@ -47,6 +49,7 @@ export function ChatConversation() {
       </PageContainer>
     );
   }
+  if (isApiError(contact?.error) && contact.error.status === 404) return <NotFoundPage />;
   const stored = conversation.messages.filter((entry) => !isUnsent(entry)).length;
   return (
     <ConversationLayout

@@ -1,8 +1,11 @@
 import { useLocation } from 'core/navigation/router';
+import { useAccount } from 'modules/auth/use-account';
 import styles from './DiscountBadge.module.css';
 
-/** What the people of the airline get off the price. */
+/** What the people of the airline get off the price. The backend knows them by their account, and nobody else. */
 export function DiscountBadge() {
   const company = new URLSearchParams(useLocation().search).get('company');
-  return company === 'avelor' && <p className={styles.DiscountBadge}>You will get 10% discount on all experiences</p>;
+  const { account } = useAccount();
+  const isKnown = account?.company?.title?.toLowerCase() === 'avelor';
+  return company === 'avelor' && isKnown && <p className={styles.DiscountBadge}>You will get 10% discount on all experiences</p>;
 }

@@ -11,7 +11,7 @@ import styles from './FilterButton.module.css';
 
 /** The filters of the search for hosts, where its page has no room for a column with them. */
 export default function LocalsFiltersSubnavbar() {
-  return useIsMobile(1024) && <Bar />;
+  return useIsMobile(993) && <Bar />;
 }
 
 function Bar() {

@@ -11,12 +11,7 @@ export function LoggedOutNavbar() {
   const state = { modal: true, returnPath: pathname, returnQuery: search };
   return (
     <NavbarLinks data-test-id="LoggedOutNavbar">
-      <NavbarMenuListItem
-        externalLink
-        isSpare
-        text={t('Navbar.Buttons.becomeAHost')}
-        to={withCurrentLanguagePrefix('/become-a-host/')}
-      />
+      <NavbarMenuListItem externalLink text={t('Navbar.Buttons.becomeAHost')} to={withCurrentLanguagePrefix('/become-a-host/')} />
       <li>
         <LanguageCurrencyPopover />
       </li>

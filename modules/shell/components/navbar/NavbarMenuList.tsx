@@ -187,7 +187,12 @@ export default function NavbarMenuList({ onClick, isMobile = false, isHost = fal
           {t('Navbar.Buttons.changePassword')}
         </MenuLink>
       )}
-      <MenuLink {...close} to="/consent/" state={{ openSettings: true }} icon={[ConsentIcon, 24, 24]}>
+      <MenuLink
+        {...close}
+        to="/consent/"
+        state={{ openSettings: true, returnUrl: here.pathname + here.search }}
+        icon={[ConsentIcon, 24, 24]}
+      >
         {t('Navbar.Buttons.consents')}
       </MenuLink>
       {roles.isAdmin() && (

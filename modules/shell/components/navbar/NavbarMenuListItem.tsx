@@ -12,13 +12,11 @@ interface Props extends Pick<ComponentProps<typeof Link>, 'state' | 'className'>
   externalLink?: boolean;
   /** Stands at the corner of the link when there is news behind it. */
   notificationBubble?: ReactNode;
-  /** Gives way to the search on a tablet. */
-  isSpare?: boolean;
   'data-test-id'?: string;
 }
 
 /** A link at the right end of the bar. */
-export function NavbarMenuListItem({ text, to, externalLink, isSpare, notificationBubble, className, ...rest }: Props) {
+export function NavbarMenuListItem({ text, to, externalLink, notificationBubble, className, ...rest }: Props) {
   const here = wordsOf(useLocation().pathname);
   const target = wordsOf(to);
   const isHere = target.length > 0 && target.every((word, at) => word === here[at]);
@@ -28,7 +26,7 @@ export function NavbarMenuListItem({ text, to, externalLink, isSpare, notificati
         {...rest}
         to={to}
         aria-current={isHere ? 'page' : undefined}
-        className={clsx(styles.Item, isSpare && styles.Spare, className)}
+        className={clsx(styles.Item, className)}
         {...(externalLink && { target: '_blank', rel: 'noopener noreferrer' })}
       >
         {text}

@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { LogoMark } from 'modules/icons/components/LogoMark';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -10,11 +11,18 @@ export default function PartnerLogoBar({ companyName, companyLogo, imageOptions 
   const { t } = useTranslation();
   return (
     <div className={styles.PartnerLogoBar}>
-      <Image src={companyLogo} alt={`${companyName} logo`} height={imageOptions.height} options={imageOptions} />
+      <Image
+        src={companyLogo}
+        alt={`${companyName} logo`}
+        height={imageOptions.height}
+        options={imageOptions}
+        className={styles.Logo}
+      />
       <i className={styles.Separator}>|</i>
       <span className={styles.Text}>{t('Partners.Login.inPartnershipWith')}</span>
       <Link to="/host/home/" aria-label="Tavendi" className={styles.Wordmark}>
-        <LogoWordmark width={100} height={16} />
+        <LogoWordmark width={100} height={16} className={styles.Words} />
+        <LogoMark width={36} height={19} className={styles.Mark} />
       </Link>
     </div>
   );
