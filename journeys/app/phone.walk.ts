@@ -50,3 +50,19 @@ test('a phone that keeps its place a secret is asked again, and at last sent to 
   await expect(page).toHaveURL('/', { timeout: 15_000 });
   await expect(page.getByText('Paris, France')).toBeVisible();
 });
+
+test('whoever logs out leaves nothing behind on the phone', async ({ page }) => {
+  await logIn(page);
+  await page.goto('/s/italy/rome/?adults=5&date.from=2030-02-03');
+  await page.getByTestId('ExperienceCard').first().getByRole('link').first().click();
+  await page.goto('/more/');
+  await expect(page.getByText('guest@example.com')).toBeVisible();
+  const kept = () => page.evaluate(() => JSON.stringify(localStorage));
+  expect(await kept()).toMatch(/guest@example.com.*2030-02-03|2030-02-03.*guest@example.com/);
+  await press(page, 'Sign out');
+  await expect(page).toHaveURL('/');
+  expect(await kept()).not.toMatch(/guest@example|2030-02-03|Emma|a0000000-/);
+  await page.getByRole('link', { name: 'Profile' }).click();
+  await expect(page.getByText('Join Tavendi now!')).toBeVisible();
+  await expect(page.getByText('guest@example.com')).toBeHidden();
+});
