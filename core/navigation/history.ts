@@ -78,6 +78,8 @@ function createBrowserHistory() {
   /** How the page on screen asks before it is left, as long as something would be lost. */
   let question: (() => void) | undefined;
   let isReturning = false;
+  /** What was opened over the page can be closed: the page stays. */
+  const dueQuestion = () => (screen.under ? undefined : question);
 
   /** Writes an entry with the language and the final slash that its path should have, before any view sees it. */
   function write(action: 'PUSH' | 'REPLACE', target: Target, state?: object | null) {
@@ -114,7 +116,7 @@ function createBrowserHistory() {
   /** The browser tells of a step only once it is taken: where the page has to ask first, it is taken back. */
   function takeBack() {
     const steps = position - (entry()?.position ?? position);
-    if (!question || !steps) return false;
+    if (!dueQuestion() || !steps) return false;
     isReturning = true;
     window.history.go(steps);
     return true;
@@ -186,7 +188,7 @@ function createBrowserHistory() {
     },
     /** For steps that the program takes by itself: whether the page asks first. */
     asksFirst() {
-      const ask = question;
+      const ask = dueQuestion();
       ask?.();
       return !!ask;
     },

@@ -70,6 +70,10 @@ test('a page that would lose something stays on the way back, and asks', async (
   browserHistory.push('/form/');
   const ask = vi.fn();
   const release = browserHistory.askBeforeLeaving(ask);
+  browserHistory.push('/login/', { modal: true });
+  window.history.back();
+  await vi.waitFor(() => expect(browserHistory.location.pathname).toBe('/form/'));
+  expect(ask).not.toHaveBeenCalled();
   window.history.back();
   await vi.waitFor(() => expect(ask).toHaveBeenCalledTimes(1));
   expect([window.location.pathname, browserHistory.location.pathname]).toEqual(['/form/', '/form/']);
