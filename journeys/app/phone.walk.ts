@@ -19,7 +19,7 @@ test('a guest who wants to be told opens a conversation by its notification, and
   await press(page, 'Allow');
   await owner(page, 'get', 'Giulia has written', { type: 'message', id: 'a0000000-0000-4000-8000-000000000003' });
   await press(page, 'Giulia has written');
-  await expect(page.getByText('See you at the bench!')).toBeVisible();
+  await expect(page.getByText('See you at the fountain!')).toBeVisible();
   await owner(page, 'pressBack');
   await expect(page.getByRole('heading', { name: 'Bookings' })).toBeVisible();
   await expect(page.getByText('Do you want to be notified')).toBeHidden();

@@ -1,3 +1,6 @@
+import type { Page } from '@playwright/test';
+import type { BookingList } from 'core/records/booking';
+import { localTime } from 'sandbox/market/clock';
 import { expect, logIn, test } from '../walk';
 
 /** Trips are told in the time of where they are. */
@@ -43,7 +46,23 @@ test('a new host goes from the checklist to being ready', async ({ page }) => {
   await expect(page.getByTestId('SearchButton')).toBeVisible();
 });
 
+/** Hosts sleep at night, and this walk may be taken then: the next tour is over, and the one after it has begun. */
+const beginTours = (page: Page) =>
+  page.route('**/api/v3/bookings/upcoming?*', async (route) => {
+    const response = await route.fetch();
+    const list = (await response.json()) as BookingList;
+    const [over, current] = list.data.filter(({ guest }) => !guest.company_name);
+    const hoursAgo = (hours: number) => {
+      const { day, time } = localTime('Europe/Rome', Date.now() - hours * 60 * 60 * 1000);
+      return `${day}T${time}`;
+    };
+    Object.assign(over!, { trip_date: hoursAgo(5), can_be_reviewed: true });
+    Object.assign(current!, { trip_date: hoursAgo(1) });
+    await route.fulfill({ response, json: list });
+  });
+
 test('a host is welcomed once, and asks the last guest for a review @phone', async ({ page, fail }) => {
+  await beginTours(page);
   await logIn(page, 'host@example.com');
   await page.goto('/host/home/');
   const dialog = page.getByRole('dialog');

@@ -44,7 +44,7 @@ test('guest and host write to each other, and a line that breaks loses nothing',
   await expect(unread).toHaveAccessibleName(/unread/);
 
   await host.goto(withEmma);
-  await expect(said(host, 'See you at the bench!')).toBeVisible();
+  await expect(said(host, 'See you at the fountain!')).toBeVisible();
   await write(guest, 'Are you there?');
   await expect(said(host, 'Are you there?')).toBeVisible();
   await write(host, 'Always.');
@@ -82,7 +82,7 @@ test('words outlive an expired session, and no other account gets to see them', 
   await page.goto(withNoor);
   await composer(page).fill('Dear Noor,');
   await page.getByRole('link', { name: /Giulia/ }).click();
-  await expect(said(page, 'See you at the bench!')).toBeVisible();
+  await expect(said(page, 'See you at the fountain!')).toBeVisible();
   await page.request.post('/api/v1/authentication/logout');
   await write(page, 'Too late?');
   await logInAgain(page, 'guest@example.com');

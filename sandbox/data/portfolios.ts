@@ -32,7 +32,7 @@ export const createPortfolios = () =>
       {
         ...emptyPortfolio(),
         languages: speaking('it', 'en', 'es'),
-        'hosting-hours': [...hosting('09:00', '17:30', 'MO', 'TU', 'WE', 'TH'), ...hosting('10:00', '22:00', 'FR', 'SA')],
+        'hosting-hours': [...hosting('10:00', '21:00', 'MO', 'TU', 'WE', 'TH', 'SU'), ...hosting('10:00', '22:00', 'FR', 'SA')],
         licenses: [license(1, 'RM-GT-20418', '2029-05-31', '/cloudinary/image/upload/rome/header.jpg'), license(2, '', null)],
         permissions: [
           { type: 'MoveAroundFreely' },

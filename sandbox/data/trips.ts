@@ -1,4 +1,5 @@
 import type { OtherGuest, Trip } from 'core/records/trip';
+import { ASKED_FOR_A_DAY } from './conversation';
 
 /** A line of somebody's calendar. */
 export interface PlannedTrip {
@@ -30,26 +31,26 @@ const PANTHEON = 'Pantheon, pasta and a place to sit';
 /** What the first guest and the first host of the seed have had, planned and called off: every status once. */
 export const EMMA_AND_GIULIA: readonly PlannedTrip[] = [
   { status: 'RESERVATION', title: SUPPER, days: 19, time: '17:00', adults: 2 },
-  { status: 'UNCONFIRMED', title: PANTHEON, days: 9, time: '10:00', adults: 2, children: 1 },
-  { status: 'CONFIRMED', title: SUPPER, days: 16, time: '17:00', adults: 2 },
+  { status: 'UNCONFIRMED', title: PANTHEON, days: 9, time: '11:00', booked: 7, adults: 2, children: 1 },
+  { status: 'CONFIRMED', title: SUPPER, days: 16, time: '17:00', booked: 7, adults: 2 },
   { status: 'PAIDPROPOSAL', title: SUPPER, days: 23, time: '18:30', adults: 4, offered: 260 },
-  { status: 'PROPOSAL', days: 30, time: '09:00', adults: 2, children: 2, offered: 310 },
+  { status: 'PROPOSAL', days: 30, time: '10:00', adults: 2, children: 2, offered: 310 },
   { status: 'CONFIRMED', title: SUPPER, days: 401, time: '17:00', adults: 2 },
   { status: 'COMPLETED', title: SUPPER, days: -12, time: '17:00', adults: 3 },
   {
     status: 'COMPLETED',
     title: PANTHEON,
     days: -190,
-    time: '10:00',
+    time: '11:00',
     adults: 2,
     review: { rating: 10, title: 'We went back the next day', comment: 'For the artichokes, and because she had told us to.' },
   },
-  { status: 'REJECTED', title: PANTHEON, days: 4, time: '15:00', adults: 8 },
-  { status: 'CANCELLEDBYHOST', title: PANTHEON, days: -33, time: '10:00', adults: 2 },
+  { status: 'REJECTED', title: PANTHEON, days: 4, time: '14:00', adults: 8 },
+  { status: 'CANCELLEDBYHOST', title: PANTHEON, days: -33, time: '11:00', adults: 2 },
   { status: 'CANCELLEDBYGUEST', title: SUPPER, days: -61, time: '17:00', adults: 2 },
-  { status: 'CANCELLEDBYADMIN', title: PANTHEON, days: -88, time: '10:00', adults: 2 },
+  { status: 'CANCELLEDBYADMIN', title: PANTHEON, days: -88, time: '11:00', adults: 2 },
   { status: 'CANCELLEDBYCOUPON', title: SUPPER, days: -104, time: '17:00', adults: 1 },
-  { status: 'EXPIRED', title: PANTHEON, days: -2, time: '10:00', adults: 2 },
+  { status: 'EXPIRED', title: PANTHEON, days: -2, time: '11:00', adults: 2 },
   { status: 'DELETED', days: 12, time: '11:00', adults: 2, offered: 180 },
   { status: 'TIMEDOUT', title: SUPPER, days: 6, time: '17:00', adults: 2 },
 ];
@@ -74,7 +75,7 @@ export const EMMA_ELSEWHERE: readonly PlannedTrip[] = [
 /** What the guest who reads French has booked for less. */
 export const CAMILLES: readonly PlannedTrip[] = [
   { status: 'CONFIRMED', title: 'What the chimney man saw', days: 11, time: '10:00', adults: 2, coupons: ['welcome25'] },
-  { status: 'COMPLETED', title: 'Inside the Colosseum before it fills', days: -20, time: '09:00', adults: 2, children: 1 },
+  { status: 'COMPLETED', title: 'Inside the Colosseum before it fills', days: -20, time: '08:30', adults: 2, children: 1 },
 ];
 
 /** What a partner's customers have booked with the first host. */
@@ -102,10 +103,12 @@ export const PARTNER_AND_GIULIA: readonly PlannedTrip[] = [
   },
 ];
 
-/** The next days of the first host, each with another guest. */
+/** What the first host leads today and in the next days, each with another guest. */
 export const GIULIAS_WEEK: readonly PlannedTrip[] = [
-  { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, children: 1, cash: 25, booked: 1 },
-  { status: 'CONFIRMED', title: PANTHEON, days: 6, time: '10:00', adults: 2, children: 2, booked: 1 },
+  { status: 'CONFIRMED', title: TRASTEVERE, days: 0, time: '10:30', adults: 2 },
+  { status: 'CONFIRMED', title: TRASTEVERE, days: 0, time: '17:30', adults: 2 },
+  { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, children: 1, cash: 25, booked: 3 },
+  { status: 'CONFIRMED', title: PANTHEON, days: 6, time: '14:00', adults: 2, children: 2, booked: 3 },
 ];
 
 /** The first host's last two years: twice a month somebody came along, each time somebody else. */
@@ -113,10 +116,17 @@ export const GIULIAS_PAST: readonly PlannedTrip[] = Array.from({ length: 48 }, (
   status: 'COMPLETED',
   title: at % 3 ? SUPPER : PANTHEON,
   days: -15 * (at + 1) - 5,
-  time: at % 3 ? '17:00' : '10:00',
+  time: at % 3 ? '17:00' : '11:00',
   adults: 2 + (at % 4),
 }));
 
-/** One that fits any hour. */
-export const TODAY: PlannedTrip = { status: 'CONFIRMED', title: TRASTEVERE, days: 0, time: '10:30', adults: 2 };
-export const SUPPER_FOR_TWO: PlannedTrip = { status: 'UNCONFIRMED', title: SUPPER, days: 0, time: '17:00', adults: 2 };
+/** What waits for the first host's yes. */
+export const REQUESTS: readonly PlannedTrip[] = ASKED_FOR_A_DAY.map(({ time, adults, children }, at) => ({
+  status: 'UNCONFIRMED',
+  title: PANTHEON,
+  days: (at < 6 ? 32 : 33) + at, // she has a day off in between
+  time,
+  booked: 2 + at,
+  adults,
+  children,
+}));

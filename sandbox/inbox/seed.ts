@@ -1,78 +1,93 @@
 import type { InboxMessage } from 'core/records/message';
-import { BEFORE_THE_TOUR, CONVERSATION, OPENINGS, type Said } from '../data/conversation';
+import { AFTER_THE_TOUR, ASKED_FOR_A_DAY, BEFORE_THE_TOUR, CONVERSATION, WISHES, type Said } from '../data/conversation';
 import { HOST_IDS } from '../data/accounts';
 import { DUTCH_LESSONS } from '../data/dutch-lessons';
-import { addDays } from '../market/clock';
+import { GIULIAS_PAST, REQUESTS } from '../data/trips';
+import { addDays, localTime, offsetOf } from '../market/clock';
 import { idOf } from '../market/ids';
 import { market } from '../market/market';
-import { VISITORS } from '../trips/people';
-import { createTrips, EMMA, GIULIA, THIS_WEEK, WAITING } from '../trips/seed';
+import { ASKING, createTrips, EMMA, GIULIA, RETURNED, THIS_WEEK, WISHING } from '../trips/seed';
 
-const HOUR = 60 * 60 * 1000;
+const MINUTE = 60 * 1000;
+const HOUR = 60 * MINUTE;
+const ROME = 'Europe/Rome';
+
+/** A moment of a day from today, by the clocks of Rome. */
+function momentOf(day: number, time: string) {
+  const date = addDays(localTime(ROME).day, day);
+  return Date.parse(`${date}T${time}${offsetOf(ROME, Date.parse(`${date}T12:00Z`))}`);
+}
+
+/** When people write, who sleep at night. */
+const DAYTIME = ['20:10', '08:25', '13:40', '18:05', '10:50', '21:30', '16:15'];
 
 /** An entry with the ids that its text can't know. */
-function toMessage({ by, body = '', trip: status, more }: Said, i: number, trips: ReturnType<typeof createTrips>): InboxMessage {
+function toMessage(said: Said, i: number, trips: ReturnType<typeof createTrips>): InboxMessage {
+  const { by, day, time, body = '', trip: status, about, more } = said;
   const [from, to] = by === 'guest' ? [EMMA, GIULIA] : [GIULIA, EMMA];
   const trip = trips
     .filter(({ guestId, hostId }) => guestId === EMMA && hostId === GIULIA)
     .find((one) => one.status === status && (!more?.review_id || one.review));
-  const experience_id = market().offers.find(({ experience }) => experience.hosts.some(({ id }) => id === GIULIA))?.experience.id;
+  const experience = about && market().offers.find((offer) => offer.experience.title === about)?.experience;
   const { parameters, type, requestStatus } = more ?? {};
   const isOfferRequest = !!requestStatus && !!type;
-  const day = addDays(new Date().toISOString().slice(0, 10), 20 + i);
-  const createdAt = Date.now() - (CONVERSATION.length - i) * 31 * HOUR;
+  const wanted = addDays(new Date().toISOString().slice(0, 10), 20 + i);
   return {
     id: idOf(`message/${i}`),
     from,
     to,
     body,
-    created_at: createdAt,
+    created_at: momentOf(day, time),
     status: i < CONVERSATION.length - 2 ? 'READ' : 'UNREAD',
     ...more,
-    ...(parameters && { parameters: isOfferRequest ? { requestDate: `${day}T17:00`, ...parameters } : parameters }),
+    ...(parameters && { parameters: isOfferRequest ? { requestDate: `${wanted}T17:00`, ...parameters } : parameters }),
     ...(type === 'SharedProfile' && { profile_id: GIULIA }),
-    ...((type === 'SharedExperience' || more?.experience) && { experience_id }),
+    ...(experience && { experience_id: experience.id, experience: { title: experience.title } }),
     ...(trip && { trip_id: trip.id, trip_status: trip.status, guest_id: trip.guestId }),
     ...(more?.review_id && { review_id: trip?.review?.id }),
   };
 }
 
-/** One line of somebody who writes to the first host; every second one of those who wait wants an offer. */
-function opening({ id }: { id: string }, i: number): InboxMessage {
-  const text = OPENINGS[i % OPENINGS.length]!;
-  const wantsOffer = i >= 12 && i < WAITING.length;
-  const day = addDays(new Date().toISOString().slice(0, 10), 15 + i);
-  return {
-    id: idOf(`opening/${i}`),
-    from: id,
-    to: GIULIA,
-    body: wantsOffer ? '' : text,
-    created_at: Date.now() - (i * 7 + 40) * HOUR,
-    status: i % 5 === 0 ? 'UNREAD' : 'READ',
-    ...(wantsOffer
-      ? {
-          type: 'NewCustomTripRequestClean',
-          requestStatus: 'UNREAD',
-          parameters: {
-            requestDate: `${day}T17:00`,
-            requestPeople: 2 + (i % 3),
-            requestChildren: 0,
-            requestBudget: 70,
-            message: text,
-          },
-        }
-      : { isCensored: false }),
+type Guest = (typeof THIS_WEEK)[number];
+
+/** The first words of somebody who waits for the first host. */
+const opening = (name: string, { id }: Guest, i: number, daysAgo: number): InboxMessage => ({
+  id: idOf(`${name}/${i}`),
+  from: id,
+  to: GIULIA,
+  body: '',
+  created_at: momentOf(-daysAgo, DAYTIME[i % DAYTIME.length]!),
+  status: i % 5 === 0 ? 'UNREAD' : 'READ',
+});
+
+/** Sent along with a booking. */
+const request = (guest: Guest, i: number): InboxMessage => ({
+  ...opening('request', guest, i, REQUESTS[i]!.booked!),
+  body: ASKED_FOR_A_DAY[i]!.says,
+  isCensored: false,
+});
+
+function wish(guest: Guest, i: number): InboxMessage {
+  const { people, children = 0, budget, says } = WISHES[i]!;
+  const day = addDays(new Date().toISOString().slice(0, 10), 27 + i);
+  const parameters = {
+    requestDate: `${day}T17:00` as const,
+    requestPeople: people,
+    requestChildren: children,
+    requestBudget: budget,
+    message: says,
   };
+  return { ...opening('wish', guest, i, 3 + i), type: 'NewCustomTripRequestClean', requestStatus: 'UNREAD', parameters };
 }
 
-/** A guest of this week asks something, and has an answer a day later. */
-const arrangement = ({ id }: { id: string }, i: number): InboxMessage[] =>
-  BEFORE_THE_TOUR[i]!.map((body, at) => ({
-    id: idOf(`arrangement/${i}/${at}`),
+/** A guest says something, and has an answer within two hours. */
+const exchange = (name: string, { id }: Guest, i: number, day: number, texts: readonly string[]): InboxMessage[] =>
+  texts.map((body, at) => ({
+    id: idOf(`${name}/${i}/${at}`),
     from: at ? GIULIA : id,
     to: at ? id : GIULIA,
     body,
-    created_at: Date.now() - (96 + i * 9 - at * 31) * HOUR,
+    created_at: momentOf(day, DAYTIME[i % DAYTIME.length]!) + at * (50 + i * 7) * MINUTE,
     status: 'READ',
     isCensored: false,
   }));
@@ -96,8 +111,10 @@ export function createMessages(): InboxMessage[] {
   const trips = createTrips();
   return [
     ...CONVERSATION.map((said, i) => toMessage(said, i, trips)),
-    ...VISITORS.slice(0, 34).map(opening),
-    ...THIS_WEEK.flatMap(arrangement),
+    ...ASKING.map(request),
+    ...WISHING.map(wish),
+    ...THIS_WEEK.flatMap((guest, i) => exchange('arrangement', guest, i, -2, BEFORE_THE_TOUR[i]!)),
+    ...AFTER_THE_TOUR.flatMap((texts, i) => exchange('thanks', RETURNED[i]!, i, GIULIAS_PAST[i]!.days + 2, texts)),
     ...DUTCH_LESSONS.map(lesson),
   ];
 }

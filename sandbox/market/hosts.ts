@@ -19,7 +19,7 @@ export interface Host {
 
 const accounts = new Map(createPeople().map(({ account }) => [`${account.firstName} ${account.lastName}`, account]));
 const filmOf = (name: string) => {
-  const film = (size: string) => `/cloudinary/video/upload/${size}/hosts/${plain(name)}.webm`;
+  const film = (size: string) => `/cloudinary/video/upload/${size}/hosts/${plain(name)}.mp4`;
   return {
     small_video_url: film('w_480'),
     medium_video_url: film('w_720'),

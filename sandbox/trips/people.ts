@@ -1,8 +1,9 @@
 import type { Context } from 'hono';
 import type { ContactProfile } from 'core/records/message';
-import { GUESTS } from '../data/guests';
+import { GUESTS_BY_LANGUAGE } from '../data/guests';
 import { LANGUAGES } from '../data/languages';
 import { findHost } from '../market/market';
+import { hash } from '../media/pen';
 import { idOf, plain } from '../market/ids';
 import { wordsOfHost } from '../market/translations';
 import { readersLanguage } from '../requests';
@@ -15,13 +16,38 @@ export interface Participant extends ContactProfile {
   phone?: string;
 }
 
-/** Guests without an account of their own, by the ids that their reviews carry. */
-export const VISITORS = Object.values(GUESTS)
-  .flat()
-  .map((name) => ({ id: idOf(`guest/${name}`), name }));
-const nameOfVisitor = new Map(VISITORS.map(({ id, name }) => [id, name]));
+/** Where people live who write in a language, and how numbers begin there that belong to nobody. */
+const HOMES: Readonly<Record<string, readonly (readonly [country: string, phone: string])[]>> = {
+  en: [
+    ['United Kingdom', '+44 20 7946 0'],
+    ['United States', '+1 202 555 0'],
+    ['Ireland', '+353 20 913 0'],
+    ['Australia', '+61 2 5550 0'],
+    ['Canada', '+1 613 555 0'],
+  ],
+  de: [['Germany', '+49 30 23125 ']],
+  fr: [['France', '+33 1 99 00 5']],
+  es: [['Spain', '+34 910 555 ']],
+  nl: [['Netherlands', '+31 20 555 0']],
+  it: [['Italy', '+39 06 5550 ']],
+};
 
-function visitor(id: string, name: string): Participant {
+/** Guests without an account of their own, by the ids that their reviews carry. */
+const VISITORS = new Map(
+  Object.entries(GUESTS_BY_LANGUAGE).flatMap(([language, names]) =>
+    names.map((name) => [idOf(`guest/${name}`), { name, language }] as const),
+  ),
+);
+
+/** Those of them who go by one name, from everywhere in turn. */
+export const TRAVELLERS = [...VISITORS]
+  .filter(([, { name }]) => !name.includes(' '))
+  .map(([id]) => ({ id }))
+  .sort((a, b) => a.id.localeCompare(b.id));
+
+function visitor(id: string, { name, language }: { name: string; language: string }): Participant {
+  const homes = HOMES[language]!;
+  const [country, phone] = homes[hash(name) % homes.length]!;
   return {
     id,
     firstName: name,
@@ -30,9 +56,9 @@ function visitor(id: string, name: string): Participant {
     is_host: false,
     personal_title: '',
     pretty_url: '',
-    address: { country: 'United Kingdom' },
-    spokenLanguages: [LANGUAGES.en!],
-    phone: '+44 20 7946 0018',
+    address: { country },
+    spokenLanguages: [...new Set([language, 'en'])].map((code) => LANGUAGES[code]!),
+    phone: phone + (100 + (hash(id) % 100)),
   };
 }
 
@@ -41,8 +67,8 @@ export function participant(c: Context, id: string): Participant | undefined {
   const account = findPerson(c, (one) => one.id === id)?.account;
   const host = findHost(id)?.record;
   if (!account && !host) {
-    const name = nameOfVisitor.get(id);
-    return name ? visitor(id, name) : undefined;
+    const known = VISITORS.get(id);
+    return known && visitor(id, known);
   }
   return {
     id,

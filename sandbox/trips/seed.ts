@@ -7,18 +7,16 @@ import {
   GIULIAS_PAST,
   GIULIAS_WEEK,
   PARTNER_AND_GIULIA,
-  SUPPER_FOR_TWO,
-  TODAY,
+  REQUESTS,
   type PlannedTrip,
 } from '../data/trips';
 import { addDays, localTime } from '../market/clock';
 import { idOf } from '../market/ids';
 import { findHost, market } from '../market/market';
-import { VISITORS } from './people';
+import { TRAVELLERS } from './people';
 import type { StoredTrip } from './stored-trip';
 
 const DAY = 24 * 60 * 60 * 1000;
-const MINUTE = 60 * 1000;
 
 const idByMail = (mail: string) => createPeople().find(({ account }) => account.email === mail)!.account.id;
 export const EMMA = idByMail('guest@example.com');
@@ -26,17 +24,17 @@ export const GIULIA = HOST_IDS.giulia;
 const PARTNER = idByMail('partner@example.com');
 const CAMILLE = idByMail('french@example.com');
 
-/** Guests who wait for the first host: some for a booking, others for an offer or an answer. */
-export const WAITING = VISITORS.slice(0, 24);
-
-/** Guests whom the first host has taken along today, takes along now, and will within days. */
-export const THIS_WEEK = VISITORS.slice(39, 43);
+/** The first host's guests: those who wait for a yes, for an offer, who come this week, and who have been there. */
+export const ASKING = TRAVELLERS.slice(0, 12);
+export const WISHING = TRAVELLERS.slice(12, 24);
+export const THIS_WEEK = TRAVELLERS.slice(24, 28);
+export const RETURNED = TRAVELLERS.slice(28, 76);
 
 /** An offer as its host has sent it. */
 function offerOf({ adults, children = 0, offered, title }: PlannedTrip, base: Pick<StoredTrip, 'hostId' | 'guestId' | 'start'>) {
   const place = findHost(base.hostId)?.place;
   const [date = '', time = ''] = base.start.split('T');
-  const spot = 'The bench under the pine, Piazza Testaccio';
+  const spot = 'The drinking fountain on Piazza San Cosimato';
   const offer: CustomTrip = {
     address: {
       city: place?.city ?? '',
@@ -108,23 +106,14 @@ function toTrip(plan: PlannedTrip, guestId: string, hostId?: string): StoredTrip
   return [trip];
 }
 
-/** The same trip, begun so many minutes ago or a little earlier, whatever the time is. */
-function begun(minutes: number, trip: StoredTrip): StoredTrip {
-  const { day, time } = localTime('Europe/Rome', Date.now() - minutes * MINUTE);
-  return { ...trip, start: `${day}T${time.slice(0, 3)}${Number(time.slice(3)) < 30 ? '00' : '30'}` };
-}
-
 export function createTrips(): StoredTrip[] {
-  const [earlier, current, ...next] = THIS_WEEK;
   return [
     ...EMMA_AND_GIULIA.flatMap((plan) => toTrip(plan, EMMA, GIULIA)),
     ...EMMA_ELSEWHERE.flatMap((plan) => toTrip(plan, EMMA)),
     ...CAMILLES.flatMap((plan) => toTrip(plan, CAMILLE)),
     ...PARTNER_AND_GIULIA.flatMap((plan) => toTrip(plan, PARTNER, GIULIA)),
-    ...toTrip(TODAY, earlier!.id, GIULIA).map((trip) => begun(185, trip)), // over for some minutes
-    ...toTrip(TODAY, current!.id, GIULIA).map((trip) => begun(50, trip)),
-    ...GIULIAS_WEEK.flatMap((plan, i) => toTrip(plan, next[i]!.id, GIULIA)),
-    ...GIULIAS_PAST.flatMap((plan, i) => toTrip(plan, VISITORS[43 + i]!.id, GIULIA)),
-    ...WAITING.slice(0, 12).flatMap(({ id }, i) => toTrip({ ...SUPPER_FOR_TWO, days: 32 + i }, id, GIULIA)),
+    ...GIULIAS_WEEK.flatMap((plan, i) => toTrip(plan, THIS_WEEK[i]!.id, GIULIA)),
+    ...GIULIAS_PAST.flatMap((plan, i) => toTrip(plan, RETURNED[i]!.id, GIULIA)),
+    ...REQUESTS.flatMap((plan, i) => toTrip(plan, ASKING[i]!.id, GIULIA)),
   ];
 }
