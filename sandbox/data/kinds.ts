@@ -90,7 +90,7 @@ export const KINDS: readonly Kind[] = [
     'table',
     [56, 3, 10],
     ['18:30', '19:00', '19:30', '20:00'],
-    'table kitchen plates',
+    'home kitchen plates',
   ),
   kind(
     'activities',

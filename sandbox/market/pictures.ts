@@ -6,9 +6,24 @@ import { hash } from '../media/pen';
 
 const UPLOAD = '/cloudinary/image/upload/';
 
+/** Things that a title names and nothing else can stand for, whoever has chosen a picture. */
+const THINGS: readonly (readonly [view: string, says: RegExp])[] = [
+  ['scooter', /vespa|scooter/i],
+  ['tram', /\btram\b/i],
+  ['obelisk', /obelisk/i],
+  ['aqueduct', /aqueduct/i],
+  ['arcades', /\barcades\b/i],
+  ['pyramids', /teotihuac/i],
+  ['floating', /floating market/i],
+  ['rocks', /halong|ninh bình/i],
+  ['penguins', /penguin/i],
+  ['stadium', /\bFC\b|football/i],
+  ['hamam', /hamam/i],
+  ['lake', /\blake\b/i],
+  ['drams', /whisk(y|ies)|\bdrams\b|mezcal|\bsake\b/i],
+];
 /** What a title says that its picture should show, the surest sign first. */
 const SIGNS: readonly (readonly [view: string, says: RegExp])[] = [
-  ['traffic', /vespa|scooter|\btram\b/i],
   ['vines', /vineyards?|prosecco|chianti/i],
   ['museum', /museum|louvre|uffizi|gallery|orsay|prado/i],
   ['temple', /temple|church|cathedral|basilica|chapel|mosque|sagrada/i],
@@ -60,7 +75,8 @@ export function picturesOfPlace(place: Place) {
     const [rarest] = [...views].sort((a, b) => countOf(a) - countOf(b));
     // Online experiences stand next to those of other places.
     const usual = kind.type === 'online' ? views[hash(experience.title) % views.length] : rarest;
-    const view = asked ?? viewOf(experience, kind) ?? usual!;
+    const thing = THINGS.find(([, says]) => says.test(experience.title))?.[0];
+    const view = thing ?? asked ?? viewOf(experience, kind) ?? usual!;
     shown.set(view, countOf(view) + 1);
     const urlOf = (name: string, count: number) => `${UPLOAD}${place.slug}/${name}-${numberOf(count, late)}.jpg`;
     const mainPhoto = urlOf(view, countOf(view) - 1);

@@ -112,9 +112,9 @@ export function lane(stage: Stage, r: Random, horizon: number, tall: number, flo
 /** The colour of open land: greener near, paler far. */
 export const meadow = (stage: Stage, share: number, distance = 0) => stage.ink(mix(stage.place.leaf, '#d9c86a', share), distance);
 
-/** Palms and cypresses know no snow. */
+/** Palms and cypresses know no snow, and neither do green hills. */
 export const isWarm = ({ place }: Stage) => place.trees.includes('palm') || place.trees.includes('cypress');
-export const range = (stage: Stage): Landmark => (isWarm(stage) ? 'range' : 'ridge');
+export const range = (stage: Stage): Landmark => (isWarm(stage) || stage.place.mount === 'peak' ? 'range' : 'ridge');
 
 export const ridge = (stage: Stage, y: number) =>
   landmark(

@@ -10,6 +10,29 @@ export const HALLS = {
     arches(-8, -34, 228, 20, 13, c.pane) +
     arches(-46, -64, 142, 19, 8, c.pane) +
     line('M-126 -29H126M-126 -59H88', c.pale, 3),
+  /** Two rows of arches, one on top of the other. */
+  aqueduct: (c: Coat) => {
+    const tier = (foot: number, tall: number, wall: string) =>
+      line(draw`M-176 ${foot - tall / 2}H176`, wall, tall, '8 24') +
+      Array.from({ length: 11 }, (_, i) => line(draw`M${-172 + i * 32} ${foot - tall}a16 16 0 0 1 32 0`, wall, 8)).join('') +
+      box(-180, foot - tall - 24, 360, 9, wall);
+    return tier(0, 58, c.shade) + tier(-80, 34, c.wall);
+  },
+  /** Steps all the way up, and a stair in the middle. */
+  pyramid: (c: Coat) =>
+    [0, 1, 2, 3, 4]
+      .map((i) => {
+        const half = 150 - i * 29;
+        const foot = -i * 23;
+        return (
+          path(draw`M${-half} ${foot}L${-half + 16} ${foot - 23}H${half - 16}L${half} ${foot}Z`, c.wall) +
+          path(draw`M${half * 0.4} ${foot}L${half * 0.4 - 4} ${foot - 23}H${half - 16}L${half} ${foot}Z`, c.shade) +
+          box(-half + 14, foot - 25, half * 2 - 28, 4, c.pale)
+        );
+      })
+      .join('') +
+    path('M-24 0L-10 -115H10L24 0Z', c.pale) +
+    line('M0 -3V-113', c.shade, 34, '3 5', 0.5),
   triumphArch: (c: Coat) =>
     block(c, 0, 0, 108, 92, c.pale) +
     arches(0, 0, 60, 64, 1, c.pane, 0.8) +

@@ -2,6 +2,7 @@ import { beads, box, dot, draw, line, mix, oval, path, put, type Random } from '
 import type { Stage } from './stage';
 
 const SKINS = ['#f3c9a8', '#e0a47c', '#b87a56', '#8a5741', '#f0b890'];
+const DARK_SKINS = ['#6b4335', '#8a5741', '#7a4a38', '#8a5741', '#b87a56', '#e0a47c'];
 const HAIRS = ['#3b2430', '#6b3f32', '#c98a4b', '#1f1a2b', '#b9b0b5', '#8f4a35'];
 const COATS = ['#f2b84b', '#2f7f86', '#fff3e4', '#5b4a8e', '#d9785f', '#3f6f9a', '#8fb59a', '#f0a6a0'];
 const TROUSERS = ['#3c2b4f', '#4f5f7f', '#7b4a63', '#e8d5c0', '#2f4858'];
@@ -16,9 +17,9 @@ interface Looks {
   readonly dark: string;
   readonly straw: string;
 }
-export const looks = ({ ink }: Stage, r: Random, coat = r.pick(COATS)): Looks => ({
-  skin: ink(r.pick(SKINS)),
-  hair: ink(r.pick(HAIRS)),
+export const looks = ({ ink, place }: Stage, r: Random, coat = r.pick(COATS)): Looks => ({
+  skin: ink(r.pick(place.people === 'dark' ? DARK_SKINS : SKINS)),
+  hair: ink(place.people === 'dark' ? r.pick(['#3b2430', '#1f1a2b']) : r.pick(HAIRS)),
   coat: ink(coat),
   legs: ink(r.pick(TROUSERS)),
   dark: ink('#3b2b3f'),

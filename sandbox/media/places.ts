@@ -165,7 +165,9 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
     walls: walls('f2a65f 7fc0b0 f07f8f f6d86f 8f9fd0'),
     houses: 'white',
     trees: ['pine', 'palm'],
-    landmarks: ['clockTower', 'wheel'],
+    people: 'dark',
+    ride: 'taxi',
+    landmarks: ['mission', 'wheel'],
     mount: 'tableTop',
     vessel: 'sail',
     food: 'iberia',
@@ -351,6 +353,7 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
     walls: walls('a89a8a c9b49a 8a7f80 d9c8ae'),
     stone: '#b8a890',
     landmarks: ['rockCastle', 'clockTower', 'belfry'],
+    mount: 'peak',
     vessel: 'rowing',
     hours: ['violet', 'mint', 'gold', 'blue'],
   },
@@ -494,6 +497,14 @@ const PLACES: Record<string, Omit<Place, 'water'>> = {
     mount: 'peak',
     trees: ['round', 'palm'],
     hours: ['gold', 'rose', 'blue', 'violet'],
+  },
+  /** For pictures that name no place: nobody takes them for another city than the one that the page is about. */
+  'some-town': {
+    ...SOUTH,
+    walls: walls('f0c48a e39a86 f3dcc2 d98f70 a8b8a8'),
+    landmarks: ['bellTower', 'church'],
+    shrine: 'church',
+    hours: ['gold', 'rose', 'blue', 'mint'],
   },
   online: {
     ...MIDDLE,

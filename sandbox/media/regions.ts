@@ -20,6 +20,8 @@ export interface Place {
   readonly food: Cuisine;
   readonly vessel: Vessel;
   readonly ride: Vehicle;
+  /** Where most people are dark. */
+  readonly people?: 'dark';
   /** Where people pray, or once did. */
   readonly shrine: Landmark;
   /** Where kings and popes spent the summer. */

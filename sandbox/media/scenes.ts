@@ -2,19 +2,19 @@ import type { Hour } from './light';
 import { draw, hash, randomOf, STROKES } from './pen';
 import { placeOf } from './places';
 import { headerOf } from './scenes/header';
-import { baths } from './scenes/baths';
+import { baths, hamam } from './scenes/baths';
 import { beach } from './scenes/beach';
 import { cycling } from './scenes/bicycle';
 import { boat } from './scenes/boat';
 import { canal } from './scenes/canal';
 import { clothes } from './scenes/clothes';
-import { coast } from './scenes/coast';
+import { coast, lighthouse } from './scenes/coast';
 import { coffee } from './scenes/coffee';
 import { country } from './scenes/country';
 import { dunes } from './scenes/desert';
 import { elephants } from './scenes/elephants';
 import { garden } from './scenes/garden';
-import { glasses } from './scenes/glasses';
+import { drams, glasses } from './scenes/glasses';
 import { jungle } from './scenes/jungle';
 import { kitchen } from './scenes/kitchen';
 import { upClose } from './scenes/landmark';
@@ -24,9 +24,10 @@ import { mountain } from './scenes/mountain';
 import { museum } from './scenes/museum';
 import { night } from './scenes/night';
 import { onATablet, online, phone } from './scenes/online';
+import { SIGHTS } from './scenes/sights';
 import { skyline } from './scenes/skyline';
-import { street } from './scenes/street';
-import { table } from './scenes/table';
+import { driving, street } from './scenes/street';
+import { home, table } from './scenes/table';
 import { temple } from './scenes/temple';
 import { arcades, tunnel } from './scenes/underground';
 import { wine } from './scenes/wine';
@@ -41,13 +42,14 @@ const [lane, traffic, cafe] = street;
 const [vines, , cellar] = wine;
 const [plates, , , foodcart, dinner] = table;
 const [farm, balloons, picnic] = country;
-const [, lighthouse] = coast;
+const [lake] = mountain;
 const [parterre, pond, greenhouse] = garden;
 const [quay] = canal;
 const [stalls] = market;
 
 const SCENES: Record<string, Scene | readonly Scene[]> = {
   ...MAKING,
+  ...SIGHTS,
   canal,
   boat,
   coast,
@@ -73,9 +75,14 @@ const SCENES: Record<string, Scene | readonly Scene[]> = {
   baths,
   bazaar,
   clothes,
+  drams,
   dunes,
   elephants,
   glasses,
+  hamam,
+  home,
+  scooter: driving('scooter'),
+  tram: driving('tram'),
   landmark: upClose,
   arcades,
   tunnel,
@@ -101,6 +108,7 @@ const SCENES: Record<string, Scene | readonly Scene[]> = {
   farm,
   balloons,
   picnic,
+  lake,
   lighthouse,
   parterre,
   pond,

@@ -24,7 +24,8 @@ const WORDS: readonly (readonly [RegExp, string])[] = [
   [/^(mountains?|hik(e|ing)|adventure)$/, 'mountain'],
   [/^(wildlife|jungle)$/, 'jungle'],
   [/^(nature|garden|park|wellness)$/, 'garden'],
-  [/^(family|kids|children|ff|day|trips?|country|outdoors)$/, 'country'],
+  [/^ff$/, 'landmark'],
+  [/^(family|kids|children|day|trips?|country|outdoors)$/, 'country'],
   [/^(temples?|church|highlights?)$/, 'temple'],
   [/^(canals?|water)$/, 'canal'],
   [/^(walk(ing|s)?|alley|streets?|discover|local|locals|locallife|lifestyle|explore|tours?)$/, 'street'],
@@ -61,7 +62,7 @@ export function subjectOf(id: string): Subject {
   const name = id.toLowerCase().replace(SIZES, '');
   const words = name.split(/[^a-z]+/).filter(Boolean);
   const chance = hash(name);
-  const place = placeIn(words) ?? ['rome', 'lisbon', 'amsterdam', 'barcelona', 'kyoto', 'paris', 'porto'][chance % 7];
+  const place = placeIn(words) ?? 'some-town';
   const kind = WORDS.find(([pattern]) => words.some((word) => pattern.test(word)))?.[1] ?? ANY[(chance >>> 4) % ANY.length];
   return { place, kind, number: digits ? Number(digits) : (chance >>> 8) % 12, streamed: words.includes('ipad') };
 }

@@ -1,6 +1,6 @@
 import { arches, panes } from '../masonry';
 import { box, dot, draw, line, mix, path, type Random } from '../pen';
-import type { Scene, Stage } from '../stage';
+import { underLamp, type Scene, type Stage } from '../stage';
 import { sky } from '../weather';
 
 /** Heads and shoulders in hot water, some of them in thought. */
@@ -52,5 +52,53 @@ export const baths: Scene = (stage, r) => {
     [-50, -14, 26, 58]
       .map((at, i) => path(draw`M${x + at - 8} ${board + 34}l3 -22h10l3 22Z`, ink(i % 2 ? '#3b2b3f' : '#fffaf2')))
       .join('')
+  );
+};
+
+/** Below a dome with stars in it, on a stone that is warm right through. */
+export const hamam: Scene = (outside, r) => {
+  const stage = underLamp(outside);
+  const { width, height, ink } = stage;
+  const x = width / 2;
+  const y = height * 0.6;
+  const reach = Math.min(width * 0.5, height * 0.95);
+  const stone = ink('#f0e3da');
+  const stars = [0.3, 0.52, 0.74].flatMap((up, row) =>
+    Array.from({ length: 9 - row * 2 }, (_, i) => {
+      const at = x + (i - (8 - row * 2) / 2) * reach * (0.19 - row * 0.02);
+      return draw`M${at} ${y * (0.86 - up * 0.84) + Math.abs(at - x) * 0.16}h0`;
+    }),
+  );
+  const beams = [-0.42, -0.06, 0.34].map((at) =>
+    path(draw`M${x + at * reach - 14} ${y * 0.3}h28L${x + at * reach + 130} ${height}H${x + at * reach + 10}Z`, '#fff6dc', 0.12),
+  );
+  const basin = (at: number) =>
+    path(draw`M${at - 62} ${height * 0.72}h124q-6 54 -38 60v30h-48v-30q-32 -6 -38 -60Z`, ink('#fffaf2')) +
+    line(draw`M${at} ${height * 0.6}v52`, '#ffffff', 8, '', 0.7) +
+    box(at - 16, height * 0.57, 32, 18, ink('#d9a84b'), 6);
+  return (
+    box(0, 0, width, height, ink('#8fb0b0')) +
+    path(draw`M${x - reach} ${y}Q${x - reach} ${-height * 0.14} ${x} ${-height * 0.14}T${x + reach} ${y}Z`, ink('#5f8f96')) +
+    line(stars.join(''), '#fff3c8', 20) +
+    box(0, y - 12, width, 16, stone) +
+    arches(x, height * 0.88, width * 1.04, height * 0.27, Math.max(4, Math.round(width / 190)), ink('#4f7a84'), 0.6) +
+    basin(width * 0.09) +
+    basin(width * 0.91) +
+    box(0, height * 0.86, width, height, ink('#cfc0ba')) +
+    beams.join('') +
+    path(draw`M${x - 340} ${height * 0.82}H${x + 340}L${x + 390} ${height * 0.9}H${x - 390}Z`, ink('#fffaf2')) +
+    path(draw`M${x - 390} ${height * 0.9}H${x + 390}L${x + 360} ${height}H${x - 360}Z`, stone) +
+    [-170, 20, 196]
+      .map(
+        (at, i) =>
+          path(
+            draw`M${x + at - 56} ${height * 0.75}h112q10 50 22 72h-156q12 -22 22 -72Z`,
+            ink(['#e0506a', '#3f6f9a', '#f2b84b'][i]!),
+          ) +
+          line(draw`M${x + at - 58} ${height * 0.79}h116M${x + at - 64} ${height * 0.83}h128`, ink('#fffaf2'), 7, '', 0.7) +
+          bather(stage, r, x + at, height * 0.75, 118, i === 2),
+      )
+      .join('') +
+    path(draw`M${x - 86} ${height * 0.84}h60q-4 30 -30 30t-30 -30Z`, ink('#d9a84b'))
   );
 };

@@ -27,12 +27,16 @@ const rideAlong: Scene = (stage, r) => {
   );
 };
 
-/** Flower fields in stripes, and a road through them. */
+/** Fields in stripes, and a road through them; tulips where there are any. */
 const throughTheFields: Scene = (stage, r) => {
+  if (stage.place.water === 'sea') return restingBicycle(stage, r); // no fields between a city and its beach
   const { width, height, ink } = stage;
   const y = height * 0.5;
   const first = Math.floor(r() * 5);
-  const colours = ['#e0506a', '#f2b84b', '#f58ca0', '#8f6fb0', '#f0784f'];
+  const colours =
+    stage.place.houses === 'gable'
+      ? ['#e0506a', '#f2b84b', '#f58ca0', '#8f6fb0', '#f0784f']
+      : ['#d9c06a', '#a8b860', '#e3cf8a', '#93ad62', '#c9b45f'];
   const deep = height * 0.26;
   const stripes = Array.from({ length: 12 }, (_, i) => {
     const from = width * (i / 12);

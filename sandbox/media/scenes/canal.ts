@@ -2,7 +2,7 @@ import { city, quay, railing, stoneBridge } from '../backdrop';
 import { house, terrace } from '../houses';
 import { landmark } from '../landmarks';
 import { box, draw, line, mix, path, put } from '../pen';
-import { bicycle, crowd } from '../people';
+import { bicycle, crowd, passer } from '../people';
 import { flowers, grove, spray } from '../plants';
 import type { Scene, Stage } from '../stage';
 import { vessel } from '../vessels';
@@ -54,8 +54,9 @@ const fromTheBridge: Scene = (stage, r) => {
     vessel(stage, r, width * r.between(0.42, 0.58), y + 118, 170, craft(stage)) +
     box(0, floor, width, height - floor, stage.ink(mix(place.stone, '#8a5a6a', 0.4))) +
     railing(stage, -10, floor + 4, width + 20, 96) +
-    put(width * 0.26, floor + 14, 1.4, bicycle(stage, r)) +
-    put(width * 0.56, floor + 16, 1.36, bicycle(stage, r), true) +
+    (place.vessel === 'gondola' // there nobody has a bicycle
+      ? passer(stage, r, width * 0.28, floor + 20, 190) + passer(stage, r, width * 0.6, floor + 20, 186)
+      : put(width * 0.26, floor + 14, 1.4, bicycle(stage, r)) + put(width * 0.56, floor + 16, 1.36, bicycle(stage, r), true)) +
     [0.06, 0.42, 0.78, 0.93].map((x) => flowers(stage, r, width * x, floor - 62, 64, '#3b2b4f')).join('')
   );
 };

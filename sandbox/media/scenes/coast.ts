@@ -128,4 +128,5 @@ const overTheBay: Scene = (stage, r) => {
   );
 };
 
-export const coast: readonly Scene[] = [cliffVillage, cliffPath, overTheBay];
+export const coast: readonly Scene[] = [cliffVillage, overTheBay];
+export const lighthouse = cliffPath;

@@ -1,4 +1,3 @@
-import { vehicle } from '../vehicles';
 import { city, lane, pavement } from '../backdrop';
 import { cafeTable } from '../furniture';
 import { awning, house, rooftops, terrace } from '../houses';
@@ -7,6 +6,7 @@ import { box, draw, line, mix, put } from '../pen';
 import { bicycle, crowd, dog, passer, tour } from '../people';
 import { flowers, tree } from '../plants';
 import type { Scene } from '../stage';
+import { vehicle, type Vehicle } from '../vehicles';
 import { bunting, lamps, lantern, sky } from '../weather';
 
 const narrowLane: Scene = (stage, r) => {
@@ -121,5 +121,11 @@ const passingBy: Scene = (stage, r) => {
     lantern(stage, width * 0.28, height * 0.975, 190)
   );
 };
+
+/** The same street, with what a title has promised. */
+export const driving =
+  (ride: Vehicle): Scene =>
+  (stage, r) =>
+    passingBy({ ...stage, place: { ...stage.place, ride } }, r);
 
 export const street: readonly Scene[] = [narrowLane, passingBy, cornerCafe, upTheSteps];

@@ -1,9 +1,9 @@
-import { pavement } from '../backdrop';
+import { pavement, view } from '../backdrop';
 import { CUISINES, dish, drink } from '../food';
-import { cafeTable, longTable, tabletop } from '../furniture';
+import { cafeTable, longTable, shelf, tabletop } from '../furniture';
 import { awning, house, terrace } from '../houses';
 import { landmark } from '../landmarks';
-import { beads, box, dot, draw, line, oval, path, put } from '../pen';
+import { beads, box, dot, draw, line, mix, oval, path, put, type Random } from '../pen';
 import { hand, HOST, passer, sitter, tour } from '../people';
 import { flowers, tree } from '../plants';
 import { underLamp, type Scene, type Stage } from '../stage';
@@ -119,27 +119,40 @@ const wineGlass = (stage: Stage, x: number, y: number, size: number) =>
       path('M-23 -74Q-22 -48 0 -48T23 -74Z', stage.ink('#a82f55')),
   );
 
-/** So close that one could reach for the bread. */
-const lunchWithFriends: Scene = (outside, r) => {
-  const { width, height, place } = outside;
-  const stage = underLamp(outside);
-  const { ink } = stage;
-  const y = height * 0.58;
+/** Nothing that anybody could mind. */
+const tumbler = (stage: Stage, x: number, y: number, size: number) =>
+  put(
+    x,
+    y,
+    size / 100,
+    path('M-24 -70L-18 0H18L24 -70Z', stage.ink('#fffaf2'), 0.72) + path('M-21 -44L-18 -3H18L21 -44Z', stage.ink('#f2a84b')),
+  );
+
+/** Friends around a table, so close that one could reach for the bread. */
+function company(stage: Stage, r: Random, glass: typeof wineGlass): string {
+  const { width, height, ink } = stage;
   const edge = height * 0.8;
   const guests = Math.max(2, Math.round(width / 270));
   const step = width / guests;
   const cloth = ink(r.pick(['#fff6ea', '#fbe3d5', '#e3eef0']));
   const first = Math.floor(r() * 4);
+  const host = Math.floor(r() * guests);
   const people = Array.from({ length: guests }, (_, i) =>
-    sitter(stage, r, step * (i + 0.46), edge + 20, r.between(325, 350), i === 1 ? HOST : undefined, i >= guests / 2),
+    sitter(stage, r, step * (i + 0.46), edge + 20, r.between(325, 350), i === host ? HOST : undefined, i >= guests / 2),
   );
   const served = Array.from(
     { length: guests },
     (_, i) =>
       helping(stage, step * (i + 0.8), edge + 26, 150, first + i) +
-      wineGlass(stage, step * (i + 0.2), edge + 34, 104) +
+      glass(stage, step * (i + 0.2), edge + 34, 104) +
       helping(stage, step * (i + 0.5), height * 0.95, 190, first + i + 2),
   );
+  return people.join('') + box(0, edge, width, height, cloth) + box(0, edge, width, 9, '#2b1838', 0, 0.07) + served.join('');
+}
+
+const lunchWithFriends: Scene = (outside, r) => {
+  const { width, height, place } = outside;
+  const y = height * 0.58;
   return (
     sky(outside, y) +
     landmark(outside, place.landmarks[0], width * 0.5, y + 40, 1.5, 0.3) +
@@ -148,10 +161,42 @@ const lunchWithFriends: Scene = (outside, r) => {
     box(0, y + 88, width, height, pavement(outside)) +
     lamps(outside, -20, height * 0.1, width + 40, 34) +
     lamps(outside, -20, height * 0.2, width + 40, 26) +
-    people.join('') +
-    box(0, edge, width, height, cloth) +
-    box(0, edge, width, 9, '#2b1838', 0, 0.07) +
-    served.join('')
+    company(underLamp(outside), r, wineGlass)
+  );
+};
+
+/** At somebody's own table: a lamp, a window, and what has always stood on the shelf. */
+export const home: Scene = (outside, r) => {
+  const stage = underLamp(outside);
+  const { width, height, ink, place } = stage;
+  const wall = r.pick([place.accent, '#d9785f', '#e8a05a', '#8fb59a', '#7f8fc0', '#c96a7c', '#5f8f9a']);
+  const left = r.chance(0.5);
+  const window = width * (left ? 0.08 : 0.62);
+  const kept = width * (left ? 0.58 : 0.08);
+  const lamp = width * r.between(0.44, 0.52);
+  const papered = r.chance(0.5)
+    ? line(draw`M0 ${height * 0.4}H${width}`, ink('#fff3e4'), height * 0.8, '3 41', 0.22)
+    : beads(
+        [0, 1, 2, 3, 4, 5, 6, 7].map((i) => draw`M${(i % 2) * 36} ${20 + i * 62}H${width}`).join(''),
+        ink('#fff3e4'),
+        9,
+        72,
+        0.26,
+      );
+  return (
+    box(0, 0, width, height, ink(mix(wall, '#fff3e4', 0.34))) +
+    papered +
+    view(outside, r, window, height * 0.1, width * 0.3, height * 0.38) +
+    shelf(stage, r, kept, height * 0.22, width * 0.32, 'jars') +
+    shelf(stage, r, kept, height * 0.42, width * 0.32, 'pots') +
+    line(draw`M${lamp} 0V${height * 0.12}`, ink('#3b2b3f'), 4) +
+    dot(lamp, height * 0.2, 150, '#ffd98a', 0.2) +
+    path(
+      draw`M${lamp - 62} ${height * 0.2}Q${lamp - 52} ${height * 0.11} ${lamp} ${height * 0.11}T${lamp + 62} ${height * 0.2}Z`,
+      ink('#f2b84b'),
+    ) +
+    dot(lamp, height * 0.2, 15, '#fff6dc') +
+    company(stage, r, tumbler)
   );
 };
 
