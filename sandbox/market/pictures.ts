@@ -13,14 +13,16 @@ const THINGS: readonly (readonly [view: string, says: RegExp])[] = [
   ['obelisk', /obelisk/i],
   ['aqueduct', /aqueduct/i],
   ['arcades', /\barcades\b/i],
-  ['pyramids', /teotihuac/i],
+  ['pyramids', /teotihuac|monte albán/i],
+  ['ruins', /pompeii|roman forum/i],
+  ['torii', /thousand gates/i],
   ['floating', /floating market/i],
   ['rocks', /halong|ninh bình/i],
   ['penguins', /penguin/i],
   ['stadium', /\bFC\b|football/i],
   ['hamam', /hamam/i],
   ['lake', /\blake\b/i],
-  ['drams', /whisk(y|ies)|\bdrams\b|mezcal|\bsake\b/i],
+  ['drams', /whisk(y|ies)|\bdrams\b|mezcal|grappa|\bsake\b/i],
 ];
 /** What a title says that its picture should show, the surest sign first. */
 const SIGNS: readonly (readonly [view: string, says: RegExp])[] = [
@@ -45,7 +47,7 @@ const SPEAKING: readonly ThemeName[] = ['walk', 'museum', 'trip', 'photo', 'shop
 
 /** What the first picture must show; nothing when any picture of the kind will do. */
 function viewOf({ title, attributes }: Experience, { theme }: Kind) {
-  const ride = VIEW_OF_RIDE[attributes.transportMode];
+  const ride = theme === 'trip' && attributes.transportMode === 'bicycleTour' ? 'fields' : VIEW_OF_RIDE[attributes.transportMode];
   return ride ?? (SPEAKING.includes(theme) ? SIGNS.find(([, says]) => says.test(title))?.[0] : undefined);
 }
 

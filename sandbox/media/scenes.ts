@@ -4,7 +4,7 @@ import { placeOf } from './places';
 import { headerOf } from './scenes/header';
 import { baths, hamam } from './scenes/baths';
 import { beach } from './scenes/beach';
-import { cycling } from './scenes/bicycle';
+import { cycling, throughTheFields } from './scenes/bicycle';
 import { boat } from './scenes/boat';
 import { canal } from './scenes/canal';
 import { clothes } from './scenes/clothes';
@@ -78,6 +78,7 @@ const SCENES: Record<string, Scene | readonly Scene[]> = {
   drams,
   dunes,
   elephants,
+  fields: throughTheFields,
   glasses,
   hamam,
   home,

@@ -63,6 +63,7 @@ export function subjectOf(id: string): Subject {
   const words = name.split(/[^a-z]+/).filter(Boolean);
   const chance = hash(name);
   const place = placeIn(words) ?? 'some-town';
-  const kind = WORDS.find(([pattern]) => words.some((word) => pattern.test(word)))?.[1] ?? ANY[(chance >>> 4) % ANY.length];
-  return { place, kind, number: digits ? Number(digits) : (chance >>> 8) % 12, streamed: words.includes('ipad') };
+  const [, series] = /-(\d{1,2})$/.exec(name) ?? [];
+  const kind = WORDS.find(([pattern]) => words.some((word) => pattern.test(word)))?.[1] ?? ANY[(chance >>> 12) % ANY.length];
+  return { place, kind, number: Number(digits ?? series ?? (chance >>> 1) % 12), streamed: words.includes('ipad') };
 }

@@ -1,9 +1,11 @@
-import { city, pavement, quay } from '../backdrop';
+import { city, meadow, pavement, quay } from '../backdrop';
+import { cottage } from '../houses';
+import { landmark } from '../landmarks';
 import { box, draw, line, mix, path, put, strewn } from '../pen';
 import { bicycle, cyclist, dog, HOST } from '../people';
 import { flowers, grove, spray } from '../plants';
 import type { Scene } from '../stage';
-import { sky, water } from '../weather';
+import { hills, sky, water } from '../weather';
 
 /** Riding along the water in the evening wind. */
 const rideAlong: Scene = (stage, r) => {
@@ -27,16 +29,16 @@ const rideAlong: Scene = (stage, r) => {
   );
 };
 
-/** Fields in stripes, and a road through them; tulips where there are any. */
-const throughTheFields: Scene = (stage, r) => {
+/** Fields in stripes out of town, and a road through them; tulips and a windmill where there are any. */
+export const throughTheFields: Scene = (stage, r) => {
   if (stage.place.water === 'sea') return restingBicycle(stage, r); // no fields between a city and its beach
   const { width, height, ink } = stage;
   const y = height * 0.5;
   const first = Math.floor(r() * 5);
-  const colours =
-    stage.place.houses === 'gable'
-      ? ['#e0506a', '#f2b84b', '#f58ca0', '#8f6fb0', '#f0784f']
-      : ['#d9c06a', '#a8b860', '#e3cf8a', '#93ad62', '#c9b45f'];
+  const isFlat = stage.place.houses === 'gable';
+  const colours = isFlat
+    ? ['#e0506a', '#f2b84b', '#f58ca0', '#8f6fb0', '#f0784f']
+    : ['#d9c06a', '#a8b860', '#e3cf8a', '#93ad62', '#c9b45f'];
   const deep = height * 0.26;
   const stripes = Array.from({ length: 12 }, (_, i) => {
     const from = width * (i / 12);
@@ -51,7 +53,10 @@ const throughTheFields: Scene = (stage, r) => {
   });
   return (
     sky(stage, y) +
-    city(stage, r, y, 0.8, 0.42, 0.68) +
+    (isFlat
+      ? landmark(stage, 'windmill', width * 0.72, y + 4, 1.3, 0.16)
+      : hills(stage, r, y, 70, ink('#a98aa8', 0.46)) + hills(stage, r, y + 6, 34, meadow(stage, 0.5, 0.3))) +
+    [0.2, 0.28, 0.37].map((x) => cottage(stage, r, width * x, y + 4, 74, 58, 0.2)).join('') +
     grove(stage, r, 0, width, y + 4, 62, Math.round(width / 90), 0.24) +
     stripes.join('') +
     box(0, y + deep, width, height, ink('#8fae6a')) +

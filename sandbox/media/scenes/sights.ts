@@ -18,6 +18,7 @@ const inTheOpen =
     return (
       sky(stage, y) +
       hills(stage, r, y, 110, ink('#a98aa8', 0.46)) +
+      (place.mount ? landmark(stage, place.mount, width * 0.76, y + 4, 1.1, 0.5, '#8a72a0') : '') +
       hills(stage, r, y + 6, 50, meadow(stage, 0.5, 0.26)) +
       landmark(stage, name, x, y + 12, size * Math.max(1, width / 900), 0.02) +
       path(draw`M0 ${y + 8}Q${width * 0.4} ${y - 4} ${width} ${y + 10}V${height}H0Z`, meadow(stage, 0.56)) +
@@ -234,6 +235,8 @@ const floating: Scene = (stage, r) => {
 export const SIGHTS: Readonly<Record<string, Scene>> = {
   aqueduct: inTheOpen('aqueduct', 2.1),
   pyramids: inTheOpen('pyramid', 2),
+  ruins: inTheOpen('greek', 1.7),
+  torii: inTheOpen('torii', 2.2),
   obelisk: onASquare('obelisk'),
   rocks,
   penguins,
