@@ -11,6 +11,3 @@ export const GUESTS_BY_LANGUAGE: Readonly<Record<string, readonly string[]>> = {
   nl: list('Annelies, Femke, Maaike, Marieke, Martijn, Tineke, Willem, Jasper, Lotte, Familie Postma'),
   it: list('Chiara, Enrico, Ornella, Sergio, Laura e Pino, Donatella'),
 };
-
-/** All of them. */
-export const GUESTS: readonly string[] = Object.values(GUESTS_BY_LANGUAGE).flat();
