@@ -124,18 +124,18 @@ export const BEFORE_THE_TOUR: readonly (readonly [question: string, answer: stri
 
 /** Guests who have asked for a day with the first host, and still wait for her yes. */
 export const ASKED_FOR_A_DAY: readonly { adults: number; children?: number; time: string; says: string }[] = [
-  { adults: 2, time: '14:00', says: 'Hi Giulia, we land at noon. Is two o’clock brave or stupid?' },
+  { adults: 2, time: '10:00', says: 'Hi Giulia, we land at eight. Is ten o’clock brave or stupid?' },
   { adults: 2, children: 1, time: '11:00', says: 'Is there a way to do this with a pram? It’s a wide one.' },
   { adults: 4, time: '11:00', says: 'One coeliac, one vegetarian, two teenagers. Any hope?' },
-  { adults: 2, time: '14:00', says: 'My wife wants ruins, I want lunch. After forty years we would like both.' },
+  { adults: 2, time: '10:00', says: 'My wife wants ruins, I want lunch. After forty years we would like both.' },
   { adults: 3, time: '11:00', says: 'hey! ok if we skip the churches?? we’re doing florence after' },
-  { adults: 1, time: '14:00', says: 'It will be just me. I walk fast and eat slowly.' },
+  { adults: 1, time: '10:00', says: 'It will be just me. I walk fast and eat slowly.' },
   { adults: 2, time: '11:00', says: 'Dear Ms Ferri, my husband uses a stick and will deny it. Please plan a bench.' },
-  { adults: 5, time: '14:00', says: 'Five colleagues, one free afternoon, no slides.' },
+  { adults: 5, time: '10:00', says: 'Five colleagues, one free afternoon, no slides.' },
   { adults: 2, children: 2, time: '11:00', says: 'Ours are six and nine and follow anybody who knows where the cats live.' },
-  { adults: 2, time: '14:00', says: 'Do you get the tickets, or shall I? I like to have things settled.' },
+  { adults: 2, time: '10:00', says: 'Do you get the tickets, or shall I? I like to have things settled.' },
   { adults: 3, time: '11:00', says: 'It’s for Mum’s seventieth and she knows nothing. Please write, don’t ring!' },
-  { adults: 2, time: '14:00', says: 'Third time in Rome, and we have never once sat down. Help.' },
+  { adults: 2, time: '10:00', says: 'Third time in Rome, and we have never once sat down. Help.' },
 ];
 
 /** Guests who would like an offer made for them. `people` counts the children, `budget` is for each. */

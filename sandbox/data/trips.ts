@@ -45,7 +45,7 @@ export const EMMA_AND_GIULIA: readonly PlannedTrip[] = [
     adults: 2,
     review: { rating: 10, title: 'We went back the next day', comment: 'For the artichokes, and because she had told us to.' },
   },
-  { status: 'REJECTED', title: PANTHEON, days: 4, time: '14:00', adults: 8 },
+  { status: 'REJECTED', title: PANTHEON, days: 4, time: '11:00', adults: 8 },
   { status: 'CANCELLEDBYHOST', title: PANTHEON, days: -33, time: '11:00', adults: 2 },
   { status: 'CANCELLEDBYGUEST', title: SUPPER, days: -61, time: '17:00', adults: 2 },
   { status: 'CANCELLEDBYADMIN', title: PANTHEON, days: -88, time: '11:00', adults: 2 },
@@ -106,9 +106,9 @@ export const PARTNER_AND_GIULIA: readonly PlannedTrip[] = [
 /** What the first host leads today and in the next days, each with another guest. */
 export const GIULIAS_WEEK: readonly PlannedTrip[] = [
   { status: 'CONFIRMED', title: TRASTEVERE, days: 0, time: '10:30', adults: 2 },
-  { status: 'CONFIRMED', title: TRASTEVERE, days: 0, time: '17:30', adults: 2 },
+  { status: 'CONFIRMED', title: TRASTEVERE, days: 0, time: '15:00', adults: 2 },
   { status: 'CONFIRMED', title: SUPPER, days: 1, time: '17:00', adults: 2, children: 1, cash: 25, booked: 3 },
-  { status: 'CONFIRMED', title: PANTHEON, days: 6, time: '14:00', adults: 2, children: 2, booked: 3 },
+  { status: 'CONFIRMED', title: PANTHEON, days: 6, time: '11:00', adults: 2, children: 2, booked: 3 },
 ];
 
 /** The first host's last two years: twice a month somebody came along, each time somebody else. */
