@@ -1,5 +1,6 @@
 import { useId } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { FancyCheckbox, type SwitchEvent } from 'modules/ui/components/inputs/FancyCheckbox';
 import type { CookieChoice } from '../save-consent';
 import styles from './CookieSettingsList.module.css';
@@ -29,7 +30,7 @@ export default function CookieSettingsList({ onSettingChange, ...choice }: Props
       {asked.map((category) => (
         <li key={category.title} className={styles.Category}>
           <p id={id + category.title}>
-            <strong>{t(category.title)}: </strong>
+            <strong>{withColon(t(category.title))} </strong>
             {t(category.explanation)}
           </p>
           {'name' in category && (

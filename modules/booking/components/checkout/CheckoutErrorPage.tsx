@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { getRetry } from 'modules/booking/checkout/retry-target';
@@ -58,9 +59,9 @@ export function CheckoutErrorPage({ tripId, trip, message }: Props) {
           {t(text)}
         </Button>
         <p className={styles.Status}>
-          {t('ErrorPages.ErrorPageWithBackButton.error')}:{' '}
+          {withColon(t('ErrorPages.ErrorPageWithBackButton.error'))}{' '}
           {trip
-            ? `${t('ErrorPages.ErrorPageWithBackButton.tripStatus')}: ${trip.status}`
+            ? `${withColon(t('ErrorPages.ErrorPageWithBackButton.tripStatus'))} ${trip.status}`
             : t('ErrorPages.ErrorPageWithBackButton.tripNotFound')}
         </p>
       </div>

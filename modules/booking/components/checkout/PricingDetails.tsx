@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { PriceService } from 'core/prices/price-service';
 import type { Trip, TripPreview } from 'core/records/trip';
 import { pageSettings } from 'core/settings/pages';
@@ -67,7 +68,7 @@ function PriceList({ trip }: { trip: Trip | TripPreview }) {
             className={styles.Reduction}
             label={
               <>
-                {t('CheckoutPage.CouponForm.coupon')}:
+                {withColon(t('CheckoutPage.CouponForm.coupon'))}
                 {codes.map((code) => (
                   <AppliedCoupon key={code} code={code} tripId={trip.id} />
                 ))}
@@ -87,7 +88,7 @@ function PriceList({ trip }: { trip: Trip | TripPreview }) {
         {isReduced && (
           <PriceRow
             className={styles.Final}
-            label={`${t('CheckoutPage.PricingDetails.yourPrice')}:`}
+            label={withColon(t('CheckoutPage.PricingDetails.yourPrice'))}
             value={getPrettyPrice(trip.your_price)}
           />
         )}
@@ -104,10 +105,13 @@ function PaymentSplit({ trip }: { trip: Trip | TripPreview }) {
     <div className={styles.Split}>
       <dl>
         {hasCashPayment(trip) && (
-          <PriceRow label={`${t('CheckoutPage.PaymentSection.payToHostCash')}:`} value={getPrettyPrice(trip.host_cash_amount)} />
+          <PriceRow
+            label={withColon(t('CheckoutPage.PaymentSection.payToHostCash'))}
+            value={getPrettyPrice(trip.host_cash_amount)}
+          />
         )}
         <PriceRow
-          label={`${t('CheckoutPage.PaymentSection.payNowOnline')}:`}
+          label={withColon(t('CheckoutPage.PaymentSection.payNowOnline'))}
           value={
             <>
               <b>{getPrettyPrice(trip.required_payment)}</b>

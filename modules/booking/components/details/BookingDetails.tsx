@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { Account } from 'core/records/account';
 import type { Booking } from 'core/records/booking';
 import { isByPartner, roleOf, type MainGuest } from 'modules/booking/booking-roles';
@@ -55,7 +56,7 @@ export function BookingDetails({ booking, account, mainGuest, crew }: Props) {
         <p className={styles.Notice}>
           <WarningIcon width={18} height={17} />
           <span>
-            <b>{t('UserEnvironment.BookingData.viewMode')}:</b>{' '}
+            <b>{withColon(t('UserEnvironment.BookingData.viewMode'))}</b>{' '}
             {t('UserEnvironment.BookingData.mainGuestCanChatAndModify', { mainGuest: mainGuest.firstName ?? '' })}
           </span>
         </p>

@@ -3,6 +3,7 @@ import { trackEvent } from 'core/analytics/track-event';
 import { SortingType } from 'core/api/search-address';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
@@ -109,7 +110,7 @@ function SortingPopover({ value, onChange, onClick }: ControlProps) {
         <CurrentSorting value={value} />
       </button>
       <Popover show={isOpen} noBackdrop name="sortingPopver" className={styles.Popover} onClose={close}>
-        <h4 className={styles.PopoverHeader}>{t('SearchPage.sorting.placeholder')}:</h4>
+        <h4 className={styles.PopoverHeader}>{withColon(t('SearchPage.sorting.placeholder'))}</h4>
         <ul className={styles.Options}>
           {SORTING_OPTIONS.map(({ type, label }) => (
             <li key={type}>

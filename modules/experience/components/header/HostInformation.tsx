@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { ExperienceHost } from 'core/records/host';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -28,7 +29,7 @@ export function HostInformation({ host, goToContactForm }: { host: ExperienceHos
           <p className={styles.Name}>{rich('Common.withHost', { hostName })}</p>
           <p>{personal_title}</p>
           <p className={styles.Languages}>
-            {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spokenLanguages.join(', ')}
+            {withColon(t('ExperiencePage.ExperienceHostDetails.ISpeak'))} {spokenLanguages.join(', ')}
           </p>
         </div>
         <ContactMeButton onClick={goToContactForm} />

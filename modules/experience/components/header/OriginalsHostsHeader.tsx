@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { useEffect, useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { Experience } from 'core/records/experience';
 import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
 import { PeopleIcon } from 'modules/icons/components/PeopleIcon';
@@ -48,7 +49,7 @@ export function OriginalsHostsHeader({ experience }: { experience: Experience })
           <li>
             <GlobeIcon width={20} height={20} />
             <span>
-              {t('ExperiencePage.Header.availableLanguages')}: {spokenLanguages.join(', ')}
+              {withColon(t('ExperiencePage.Header.availableLanguages'))} {spokenLanguages.join(', ')}
             </span>
           </li>
         </ul>

@@ -3,6 +3,7 @@ import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { useParams } from 'core/navigation/router';
 import type { ExperienceHost } from 'core/records/host';
 import { getReviewsText } from 'modules/experience/experience-texts';
@@ -71,7 +72,7 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
         </p>
         <h3 className={styles.Name}>{[firstName, personal_title].filter(Boolean).join(', ')}</h3>
         <p className={styles.Languages}>
-          {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spokenLanguages.join(', ')}
+          {withColon(t('ExperiencePage.ExperienceHostDetails.ISpeak'))} {spokenLanguages.join(', ')}
         </p>
         <p className={styles.Reviews}>
           <Rating rating={Math.ceil(host_rating / 20)} /> {getReviewsText(reviews_count)}

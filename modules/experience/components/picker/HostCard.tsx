@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { memo } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
@@ -92,8 +93,9 @@ function BusyLabel({ times, firstAvailableDate }: PickerHost) {
     <p className={styles.Busy}>
       <b>{t('ExperiencePage.HostSlide.unavailable')}</b>
       {times[0]
-        ? `${t('ExperiencePage.HostSlide.firstAvailableTime')}: ${times[0]}`
-        : firstAvailableDate && `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${writeDate(firstAvailableDate, 'short')}`}
+        ? `${withColon(t('ExperiencePage.HostSlide.firstAvailableTime'))} ${times[0]}`
+        : firstAvailableDate &&
+          `${withColon(t('ExperiencePage.HostSlide.firstAvailableDate'))} ${writeDate(firstAvailableDate, 'short')}`}
     </p>
   );
 }

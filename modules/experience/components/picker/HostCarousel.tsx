@@ -5,6 +5,7 @@ import { useWindowSize } from 'core/browser/use-window-size';
 import { hub } from 'core/hub';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { DateString } from 'core/time/days';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
@@ -110,9 +111,9 @@ function NextOpportunity({ times, days }: PickerHost) {
   const { t } = useTranslation();
   const writeDate = useDateText();
   const text = times[0]
-    ? `${t('ExperiencePage.HostSlide.firstAvailableTime')}: ${times[0]}`
+    ? `${withColon(t('ExperiencePage.HostSlide.firstAvailableTime'))} ${times[0]}`
     : days[0]
-      ? `${t('ExperiencePage.HostSlide.firstAvailableDate')}: ${writeDate(days[0], 'short')}`
+      ? `${withColon(t('ExperiencePage.HostSlide.firstAvailableDate'))} ${writeDate(days[0], 'short')}`
       : t('ExperiencePage.BookBlock.notAvailable');
   return <span className={styles.Label}>{text}</span>;
 }

@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { getReviewsText } from 'modules/experience/experience-texts';
@@ -32,7 +33,7 @@ export function HostFacts({ experience, host, usePartials }: Props & { usePartia
   return (
     <>
       <p className={styles.Languages}>
-        {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spokenLanguages.join(', ')}
+        {withColon(t('ExperiencePage.ExperienceHostDetails.ISpeak'))} {spokenLanguages.join(', ')}
       </p>
       <button type="button" className={styles.Reviews} onClick={() => reviewScrollBus.next('SCROLL_REVIEWS_HOST')}>
         <Rating usePartials={usePartials} rating={usePartials ? host_rating / 20 : Math.ceil(host_rating / 20)} />

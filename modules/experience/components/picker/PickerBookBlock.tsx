@@ -1,6 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { useBooking } from 'modules/experience/use-booking';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { BookBox } from '../book-block/BookBox';
@@ -93,12 +94,12 @@ function LocalInfo({ picker: { selected }, isDateMissing }: { picker: Picker; is
         </p>
         {isAway && times[0] && (
           <p className={styles.Next}>
-            {t('ExperiencePage.HostSlide.firstAvailableTime')}: {times[0]}
+            {withColon(t('ExperiencePage.HostSlide.firstAvailableTime'))} {times[0]}
           </p>
         )}
         {isDateMissing && days[0] && (
           <p className={styles.Next}>
-            {t('ExperiencePage.HostSlide.firstAvailableDate')}: {writeDate(days[0], 'short')}
+            {withColon(t('ExperiencePage.HostSlide.firstAvailableDate'))} {writeDate(days[0], 'short')}
           </p>
         )}
       </div>

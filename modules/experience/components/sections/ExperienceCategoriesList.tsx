@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { getExperienceDuration } from 'modules/experience/experience-texts';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { CategoryIcon } from 'modules/icons/components/CategoryIcon';
@@ -50,7 +51,7 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
         )}
         {cuisines.length > 0 && (
           <Fact icon={<FoodTourIcon />}>
-            {t('ExperiencePage.ExperienceDetails.cuisine')}: {formatCuisineName(cuisines[0])}
+            {withColon(t('ExperiencePage.ExperienceDetails.cuisine'))} {formatCuisineName(cuisines[0])}
           </Fact>
         )}
         <Fact icon={<PrivacyIcon />}>
@@ -58,7 +59,7 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
         </Fact>
         {isOriginals && (
           <Fact icon={<LanguagesIcon />}>
-            {t('ExperiencePage.ExperienceDetails.spokenIn')}: {spokenLanguages.join(', ')}
+            {withColon(t('ExperiencePage.ExperienceDetails.spokenIn'))} {spokenLanguages.join(', ')}
           </Fact>
         )}
         <Fact icon={<LeafIcon width={20} height={20} />}>{t('ExperiencePage.ExperienceDetails.carbonNeutral')}</Fact>

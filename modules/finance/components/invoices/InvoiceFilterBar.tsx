@@ -2,6 +2,7 @@ import { useState, type Dispatch, type RefCallback } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { capitalized } from 'core/text/capitalized';
 import { INVOICES_PATH } from 'modules/finance/finance-paths';
@@ -85,7 +86,7 @@ function InvoiceFilterButton({ name, value, dialog, onRemove }: ButtonProps) {
         className={styles.Change}
         onClick={() => trackInvoices('Open filter', dialog)}
       >
-        <strong>{name}:</strong> {value}
+        <strong>{withColon(name)}</strong> {value}
       </Link>
       {onRemove && (
         <button

@@ -1,6 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
 import { useTravelSafelyArticles } from 'core/content/use-travel-safely-articles';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { ContentDocument, RichText, TravelSafelyData } from 'core/records/content';
 import { useFluxStore } from 'core/store/bindings';
 import { slugify } from 'core/text/slugify';
@@ -61,7 +62,7 @@ function DestinationCard({ destination: { uid, data } }: { destination: ContentD
     >
       {status?.[0] && (
         <p>
-          <b className={styles.Status}>{t('Homepage.DestinationCard.covidStatus')}:</b> {status[0].text}
+          <b className={styles.Status}>{withColon(t('Homepage.DestinationCard.covidStatus'))}</b> {status[0].text}
         </p>
       )}
       <p>{data.intro}</p>

@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { memo } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { FoundHost } from 'core/records/host';
 import { getReviewsText } from 'modules/experience/experience-texts';
 import { hostPath } from 'modules/locals/host-path';
@@ -48,7 +49,7 @@ export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: P
         <h2 className={styles.HostName}>{firstName || name}</h2>
         <p className={styles.PersonalTitle}>{personal_title}</p>
         <p className={styles.Languages}>
-          {t('ExperiencePage.ExperienceHostDetails.ISpeak')}: {spoken_languages.join('\u00a0• ')}
+          {withColon(t('ExperiencePage.ExperienceHostDetails.ISpeak'))} {spoken_languages.join('\u00a0• ')}
         </p>
         <p className={styles.Rating}>
           <Rating usePartials rating={average_rating} iconClassname={styles.StarIcon} /> ({getReviewsText(reviews_count)})

@@ -1,5 +1,6 @@
 import { memo } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { ChosenLocalIcon } from 'modules/icons/components/ChosenLocalIcon';
 import { OwnTourIcon } from 'modules/icons/components/OwnTourIcon';
 import { PrivateTourIcon } from 'modules/icons/components/PrivateTourIcon';
@@ -18,7 +19,7 @@ export const LocalSearchUspBlock = memo(function LocalSearchUspBlock() {
   return (
     <section className={styles.USP}>
       <PageContainer className={styles.Container}>
-        <p className={styles.TavendiGives}>{t('LocalSearch.USP.title')}:</p>
+        <p className={styles.TavendiGives}>{withColon(t('LocalSearch.USP.title'))}</p>
         <ul className={styles.Content}>
           {POINTS.map(({ number, Pictogram }) => (
             <li key={number} className={styles.USPItem}>

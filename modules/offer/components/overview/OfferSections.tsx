@@ -2,6 +2,7 @@ import { format, isPast, isSameDay, parseISO } from 'date-fns';
 import type { ReactNode } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { Map } from 'modules/maps/components/Map';
@@ -60,10 +61,10 @@ function WhenSection({ showError }: { showError: boolean }) {
         editText={t('PersonalizedOfferForm.OverviewPage.editDuration')}
       >
         <p className={styles.Exact}>
-          {write(start)} - {isSameDay(start, end) ? format(end, 'HH:mm') : write(end)}
+          {write(start)} – {isSameDay(start, end) ? format(end, 'HH:mm') : write(end)}
         </p>
         <p data-test-id="po-duration">
-          {t('CheckoutPage.PricingDetails.total')}: {durationText(tripDuration)}
+          {withColon(t('CheckoutPage.PricingDetails.total'))} {durationText(tripDuration)}
         </p>
       </OfferSection>
     </>

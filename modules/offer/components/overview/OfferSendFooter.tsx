@@ -1,5 +1,6 @@
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { HourglassIcon } from 'modules/icons/components/HourglassIcon';
@@ -50,7 +51,7 @@ export function OfferSendFooter({ isLoading, onSubmit }: { isLoading: boolean; o
         </ul>
         <dl className={styles.FooterPricing}>
           <div>
-            <dt>{t('UserEnvironment.PricingDetails.totalPrice')}:</dt>
+            <dt>{withColon(t('UserEnvironment.PricingDetails.totalPrice'))}</dt>
             <dd>
               <PriceLabel price={price ?? 0} />
             </dd>

@@ -3,6 +3,7 @@ import { lazy } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { SubNavbar } from 'modules/page/components/SubNavbar';
 import { countFurtherFilters, getLanguageFilterText } from 'modules/search/chosen-filters';
 import { getDateText } from 'modules/search/date-filter-text';
@@ -67,7 +68,7 @@ export default function ExperienceFiltersSubnavbar({ transparent }: { transparen
         )}
       </FilterButton>
       <FilterButton
-        text={count ? `${name}: ${count}` : name}
+        text={count ? `${withColon(name)} ${count}` : name}
         isActive={count > 0}
         isMobile={isMobile}
         destination="/filter/more/"
