@@ -17,6 +17,7 @@ const FORMS = {
   weekday: 'cccc, d MMMM',
   'weekday with year': 'cccc d MMMM yyyy',
   'weekday and two digits': 'cccc dd MMMM yyyy',
+  'short weekday with year': 'ccc dd MMMM yyyy',
   'in full': 'cccc MMMM do, yyyy',
   month: 'MMMM yyyy',
   'month alone': 'LLLL',
@@ -25,8 +26,8 @@ export type DateForm = keyof typeof FORMS;
 
 /** What some languages put between the parts. */
 const inLanguage: Partial<Record<Language, (pattern: string) => string>> = {
-  de: (pattern) => pattern.replace('cccc d', 'cccc, d').replace('d ', 'd. '),
-  es: (pattern) => pattern.replace('cccc d', 'cccc, d').replace('d MMMM', "d 'de' MMMM").replace('MMMM yyyy', "MMMM 'de' yyyy"),
+  de: (pattern) => pattern.replace('c d', 'c, d').replace('d ', 'd. '),
+  es: (pattern) => pattern.replace('c d', 'c, d').replace('d MMMM', "d 'de' MMMM").replace('MMMM yyyy', "MMMM 'de' yyyy"),
 };
 
 export function dateText(date: Date | DateString | LocalDateTime, form: DateForm, language: Language, locale?: Locale) {

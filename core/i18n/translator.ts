@@ -20,6 +20,14 @@ export interface TranslatorState {
   loading: boolean;
 }
 
+/** People write "ma" and "di" where the library shortens Dutch days to "maa" and "din". */
+const withShortDays = (locale: Locale): Locale => {
+  const { localize } = locale;
+  const day: typeof localize.day = (value, options) =>
+    localize.day(value, options?.width === 'abbreviated' ? { ...options, width: 'short' } : options);
+  return { ...locale, localize: { ...localize, day } };
+};
+
 const TABLES = import.meta.glob<Table>('/resources/*.i18n.json', { import: 'default' });
 const LOCALES: Record<Language, () => Promise<Locale>> = {
   en: () => import('date-fns/locale/en-US').then(({ enUS }) => enUS),
@@ -27,7 +35,7 @@ const LOCALES: Record<Language, () => Promise<Locale>> = {
   es: () => import('date-fns/locale/es').then(({ es }) => es),
   fr: () => import('date-fns/locale/fr').then(({ fr }) => fr),
   it: () => import('date-fns/locale/it').then(({ it }) => it),
-  nl: () => import('date-fns/locale/nl').then(({ nl }) => nl),
+  nl: () => import('date-fns/locale/nl').then(({ nl }) => withShortDays(nl)),
 };
 
 const placeholder = (name: string) => new RegExp(`\\{${name.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}\\}`, 'gi');

@@ -25,7 +25,7 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   await create.click();
   await expect(page.getByRole('alert').filter({ hasText: 'Error while saving event' })).toBeVisible();
   await create.click();
-  await expect(nap(page)).toContainText('13:00 - 15:30');
+  await expect(nap(page)).toContainText('13:00 – 15:30');
 
   await nap(page).click();
   await page.getByLabel('Repeat').selectOption('Every week');
@@ -38,9 +38,9 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   await page.getByLabel('Start time').fill('14:00');
   await page.getByRole('button', { name: 'Update event' }).click();
   await page.getByRole('button', { name: 'Update only this event' }).click();
-  await expect(nap(page)).toContainText('14:00 - 16:30');
+  await expect(nap(page)).toContainText('14:00 – 16:30');
   await openDay(page, THIRD);
-  await expect(nap(page)).toContainText('13:00 - 15:30');
+  await expect(nap(page)).toContainText('13:00 – 15:30');
 
   await openDay(page, FIRST);
   await nap(page).click();

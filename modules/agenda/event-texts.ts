@@ -17,8 +17,8 @@ export function useEventTexts() {
   return {
     writeMoment,
     eventTimeText({ start, end }: EventInstance, isFullDay = false) {
-      if (!isSameDay(start, end)) return [start, end].map((time) => `${writeDate(time, 'day')} ${timeOf(time)}`).join(' - ');
-      return isFullDay ? t('HostAgenda.Event.Fullday') : `${timeOf(start)} - ${timeOf(end)}`;
+      if (!isSameDay(start, end)) return [start, end].map((time) => `${writeDate(time, 'day')} ${timeOf(time)}`).join(' – ');
+      return isFullDay ? t('HostAgenda.Event.Fullday') : `${timeOf(start)} – ${timeOf(end)}`;
     },
     eventHistoryLines: ({ event }: EventInstance) => [
       ...(event.created_at ? [t('HostAgenda.Event.created', { moment: writeMoment(event.created_at) })] : []),

@@ -1,6 +1,7 @@
 import clsx from 'clsx';
-import { format, isValid, parseISO } from 'date-fns';
+import { isValid, parseISO } from 'date-fns';
 import { useId } from 'react';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { EventRecurrence } from 'core/records/agenda';
 import { toDateString, type DateString } from 'core/time/days';
@@ -90,7 +91,8 @@ interface RowProps {
 
 /** The day, and the time unless the whole day counts. A field that was emptied changes nothing. */
 function DateTimeRow({ end, date, time, isFullDay, earliest, error, onChange }: RowProps) {
-  const { t, dateLocale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   const errorId = useId();
   const name = `date${end}`;
   const key = end === 'Start' ? 'start' : 'end';
@@ -104,7 +106,7 @@ function DateTimeRow({ end, date, time, isFullDay, earliest, error, onChange }: 
       <label htmlFor={name} className={styles.RowLabel}>
         {t(`HostAgenda.EventForm.${key}`)}
         {platformTests.isAppBuild() && isValid(parseISO(date)) && (
-          <b className={styles.Date}>{format(parseISO(date), 'EE dd MMMM yyyy', { locale: dateLocale })}</b>
+          <b className={styles.Date}>{writeDate(date, 'short weekday with year')}</b>
         )}
       </label>
       <div className={styles.Pair}>

@@ -16,7 +16,7 @@ export function useTouchedPopularTimes(times: Parameters<typeof touchesPopularTi
 /** Asks the host to keep the times open at which most guests come. */
 export function PopularTimesHint({ ranges }: { ranges: Ranges }) {
   const { t } = useTranslation();
-  const [popularTimeRange1, popularTimeRange2] = ranges.map((range) => range.join(' - '));
+  const [popularTimeRange1, popularTimeRange2] = ranges.map((range) => range.join(' – '));
   return (
     <p className={styles.Hint}>
       <WarningIcon width={20} height={18} className={styles.HintIcon} />

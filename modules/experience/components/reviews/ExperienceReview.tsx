@@ -1,6 +1,6 @@
-import { format, parseISO } from 'date-fns';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -25,7 +25,8 @@ interface Props {
 
 /** What one guest says. */
 export function ExperienceReview({ reviewer, reviewee, date, rating, content, title, hostUrl = '', isOriginals }: Props) {
-  const { rich, dateLocale: locale } = useTranslation();
+  const { rich } = useTranslation();
+  const writeDate = useDateText();
   const reportHost = () => {
     const event = {
       type: 'click',
@@ -55,7 +56,7 @@ export function ExperienceReview({ reviewer, reviewee, date, rating, content, ti
         />
         <strong className={styles.Name}>{reviewer.name}</strong>
         <time className={styles.Date} dateTime={date.slice(0, 10)}>
-          {format(parseISO(date), 'LLLL yyyy', { locale })}
+          {writeDate(date, 'month')}
         </time>
         <div className={styles.Stars}>
           <Rating rating={rating} /> {isOriginals && rich('ExperiencePage.Reviews.revieweeText', { reviewee: hostLink })}

@@ -1,4 +1,4 @@
-import { format, parseISO } from 'date-fns';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostLicense } from 'core/records/portfolio';
 import { LicenseIcon } from 'modules/icons/components/LicenseIcon';
@@ -10,7 +10,8 @@ import styles from './Licenses.module.css';
 
 /** One licence in the list, in which it is called by its place. */
 export function LicenseItem({ license, number }: { license: HostLicense; number: number }) {
-  const { t, dateLocale } = useTranslation();
+  const { t } = useTranslation();
+  const writeDate = useDateText();
   const { permitId, expirationDate, photos } = license;
   const photo = photos[0]?.url;
   const size = { width: 128, height: 88 };
@@ -34,11 +35,7 @@ export function LicenseItem({ license, number }: { license: HostLicense; number:
           <dt>{t('HostProfile.Licenses.cardId')}</dt>
           <dd className={permitId ? undefined : styles.None}>{permitId || t('HostProfile.Licenses.noCardId')}</dd>
           <dt>{t('HostProfile.Licenses.validTo')}</dt>
-          <dd>
-            {expirationDate
-              ? format(parseISO(expirationDate), 'd MMM yyyy', { locale: dateLocale })
-              : t('HostProfile.Licenses.noExpiration')}
-          </dd>
+          <dd>{expirationDate ? writeDate(expirationDate, 'short with year') : t('HostProfile.Licenses.noExpiration')}</dd>
         </dl>
       </div>
       <Link {...toDialog(`manage-license/${license.licenseId || license.id}`)} className={styles.Edit}>

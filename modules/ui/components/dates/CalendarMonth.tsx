@@ -1,6 +1,7 @@
 import { clsx } from 'clsx';
 import { format, isToday } from 'date-fns';
 import { useId } from 'react';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { getMonthMatrix, type DateString } from 'core/time/days';
 import { describeDay, getWeekdays, isSundayFirst, type DayChoice } from './calendar';
@@ -20,6 +21,7 @@ interface Props extends DayChoice {
 /** One month as a grid of days. What is chosen belongs to the caller, and so does the meaning of a click. */
 export function CalendarMonth({ month, onSelect, showDayHeader, tabStop, className, ...choice }: Props) {
   const { dateLocale: locale } = useTranslation();
+  const writeDate = useDateText();
   const title = useId();
   const [year, monthIndex] = [month.getFullYear(), month.getMonth()];
 
@@ -60,7 +62,7 @@ export function CalendarMonth({ month, onSelect, showDayHeader, tabStop, classNa
   return (
     <div className={clsx(styles.Month, className)}>
       <div id={title} className={styles.Title}>
-        {format(month, 'MMMM yyyy', { locale })}
+        {writeDate(month, 'month')}
       </div>
       <div role="grid" aria-labelledby={title}>
         {showDayHeader && (
