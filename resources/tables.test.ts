@@ -12,3 +12,8 @@ test.each(Object.entries(tables))('%s has every text, with the values that it ne
   expect(keys.filter((key) => table[key] === '')).toEqual([]);
   expect(keys.filter((key) => placeholders(table[key]) !== placeholders(english[key]))).toEqual([]);
 });
+
+test('French signs never stand alone on a line', () => {
+  const french = tables['./fr.i18n.json']!;
+  expect(keys.filter((key) => / [:;?!%€»]|« /.test(french[key]!))).toEqual([]);
+});

@@ -1,55 +1,72 @@
 type Wording = readonly [said: RegExp, meant: string];
 
-/** Before these names, the word gives way to another: "à Italie" reads "en Italie". */
-const before = (word: string, names: string, instead: string): Wording => [
-  new RegExp(`^${word} (${names})$`, 'i'),
-  `${instead} $1`,
+/**
+ * After these words, the names take other ones: "à Italie" reads "en Italie". "$1" stands for the word that was there:
+ * "visit United States" reads "visit the United States".
+ */
+const after = (words: string, names: string, instead: string): Wording => [
+  new RegExp(`^(${words}) (${names})$`, 'i'),
+  `${instead} $2`,
 ];
 
+const ENGLISH_VERBS = 'discover|enjoy|experience|explore|knows|see';
 const FRENCH_MASCULINE = 'Cambodge|Danemark|Japon|Maroc|Mexique|Népal|Pérou|Portugal|Royaume-Uni|Sri Lanka|Vietnam';
 const FRENCH_PLURAL = 'Émirats arabes unis|États-Unis|Pays-Bas|Philippines';
-const SPANISH_PLURAL = 'Emiratos Árabes Unidos|Países Bajos';
+const SPANISH_WORDS = 'a|conoce|de|descubre|en|explora|sobre';
+const DUTCH_WORDS = 'beleef|bekijk|in|kent|naar|ontdek|over|van';
 
 const WORDINGS: Readonly<Record<string, readonly Wording[]>> = {
-  en: ['in', 'of', 'to'].map((word) =>
-    before(word, 'Czech Republic|Philippines|United Arab Emirates|United Kingdom|United States', `${word} the`),
-  ),
+  en: [
+    after(
+      `about|across|in|of|to|${ENGLISH_VERBS}`,
+      'Czech Republic|Philippines|United Arab Emirates|United Kingdom|United States',
+      '$1 the',
+    ),
+  ],
   de: [
-    before('in', 'Bali', 'auf'),
-    before('in', 'Philippinen', 'auf den'),
-    before('in', 'USA', 'in den'),
-    before('in', 'Türkei', 'in der'),
+    after('in', 'Bali', 'auf'),
+    after('in', 'Philippinen', 'auf den'),
+    after('in', 'USA', 'in den'),
+    after('in', 'Türkei', 'in der'),
     [/^in Niederlande$/, 'in den Niederlanden'],
     [/^in Vereinigte Arabische Emirate$/, 'in den Vereinigten Arabischen Emiraten'],
   ],
   es: [
-    ...['a', 'de', 'en'].map((word) => before(word, SPANISH_PLURAL, `${word} los`)),
-    before('a', 'Reino Unido', 'al'),
-    before('de', 'Reino Unido', 'del'),
-    before('en', 'Reino Unido', 'en el'),
+    after('a', 'Reino Unido', 'al'),
+    after('de', 'Reino Unido', 'del'),
+    after(SPANISH_WORDS, 'Reino Unido', '$1 el'),
+    after(SPANISH_WORDS, 'República Checa', '$1 la'),
+    after(SPANISH_WORDS, 'Emiratos Árabes Unidos|Países Bajos', '$1 los'),
   ],
   fr: [
-    before('à', FRENCH_MASCULINE, 'au'),
-    before('à', FRENCH_PLURAL, 'aux'),
-    before('à', 'Afrique du Sud|Allemagne|Angleterre|Argentine|Australie|Belgique|Cappadoce|Corée du Sud|Croatie', 'en'),
-    before('à', 'Écosse|Espagne|France|Grèce|Hongrie|Inde|Indonésie|Irlande|Islande|Israël|Italie|Malaisie', 'en'),
-    before('à', 'Pologne|République tchèque|Thaïlande|Turquie', 'en'),
-    before('de', FRENCH_MASCULINE, 'du'),
-    before('de', FRENCH_PLURAL, 'des'),
+    [/^à Le /, 'au '],
+    [/^de Le /, 'du '],
+    after('à', FRENCH_MASCULINE, 'au'),
+    after('à', FRENCH_PLURAL, 'aux'),
+    after('à', 'Afrique du Sud|Allemagne|Angleterre|Argentine|Australie|Belgique|Cappadoce|Corée du Sud|Croatie', 'en'),
+    after('à', 'Écosse|Espagne|France|Grèce|Hongrie|Inde|Indonésie|Irlande|Islande|Israël|Italie|Malaisie', 'en'),
+    after('à', 'Pologne|République tchèque|Thaïlande|Turquie', 'en'),
+    after('de', FRENCH_MASCULINE, 'du'),
+    after('de', FRENCH_PLURAL, 'des'),
     [/^de ([aeiouyàâéèêëîïôœ].*)$/i, 'd’$1'],
   ],
   it: [
-    before('a', 'Argentina|Australia|Belgio|Cambogia|Cappadocia|Corea del Sud|Croazia|Danimarca|Francia|Germania', 'in'),
-    before('a', 'Giappone|Grecia|India|Indonesia|Inghilterra|Irlanda|Islanda|Israele|Italia|Malesia|Marocco', 'in'),
-    before('a', 'Messico|Nepal|Perù|Polonia|Portogallo|Repubblica Ceca|Scozia|Spagna|Sri Lanka|Sudafrica', 'in'),
-    before('a', 'Thailandia|Turchia|Ungheria|Vietnam', 'in'),
-    before('a', 'Paesi Bassi', 'nei'),
-    before('a', 'Regno Unito', 'nel'),
-    before('a', 'Filippine', 'nelle'),
-    before('a', 'Emirati Arabi Uniti|Stati Uniti', 'negli'),
-    before('a', 'a.*', 'ad'),
+    after('a', 'Argentina|Australia|Belgio|Cambogia|Cappadocia|Corea del Sud|Croazia|Danimarca|Francia|Germania', 'in'),
+    after('a', 'Giappone|Grecia|India|Indonesia|Inghilterra|Irlanda|Islanda|Israele|Italia|Malesia|Marocco', 'in'),
+    after('a', 'Messico|Nepal|Perù|Polonia|Portogallo|Repubblica Ceca|Scozia|Spagna|Sri Lanka|Sudafrica', 'in'),
+    after('a', 'Thailandia|Turchia|Ungheria|Vietnam', 'in'),
+    after('a', 'Paesi Bassi', 'nei'),
+    after('a', 'Regno Unito', 'nel'),
+    after('a', 'Filippine', 'nelle'),
+    after('a', 'Emirati Arabi Uniti|Stati Uniti', 'negli'),
+    after('a', 'a.*', 'ad'),
   ],
-  nl: [before('in', 'Bali|de Filipijnen', 'op')],
+  nl: [
+    after('in', 'Bali', 'op'),
+    after('in', 'Filipijnen', 'op de'),
+    after(DUTCH_WORDS, 'Filipijnen|Verenigde Arabische Emiraten|Verenigde Staten', '$1 de'),
+    after(DUTCH_WORDS, 'Verenigd Koninkrijk', '$1 het'),
+  ],
 };
 
 /** A text and the name that follows it, with the preposition that the name takes in the language of the text. */

@@ -23,7 +23,7 @@ test('shows why a login is refused', async ({ page }) => {
   await page.getByTestId('LoginEmail').fill('guest@example.com');
   await page.getByTestId('LoginPassword').fill('wrong');
   await page.getByTestId('LoginSubmit').click();
-  await expect(page.getByRole('alert').getByText('Your password does not match with your email')).toBeVisible();
+  await expect(page.getByRole('alert').getByText('Your password does not match your email')).toBeVisible();
 });
 
 test('a login link logs in before anything is shown', async ({ page }) => {

@@ -15,15 +15,16 @@ const NAMED_WITH_CUISINE = ['Home dinners', 'Cooking classes'];
 
 type Categorized = Pick<Experience, 'attributes' | 'cuisines'> & Partial<Pick<Experience, 'subCategoryFormatted'>>;
 
-/** "Food tours", "Italian Home dinners"; empty without a sub-category. */
+/** "Food tours", "Italian home dinners"; empty without a sub-category. */
 export function getSubCategoryText({ attributes, cuisines, subCategoryFormatted }: Categorized) {
   const { subCategory } = attributes;
   if (!subCategory) return '';
   const cuisine = NAMED_WITH_CUISINE.includes(subCategory) ? formatCuisineName(cuisines?.[0]) : '';
   const name = formatSubCategory(subCategoryFormatted || subCategory);
   if (!cuisine) return name;
-  // Elsewhere the adjective would have to agree with the name.
-  return Translator.getLanguageCode() === 'en' ? `${cuisine} ${name}` : `${name} (${cuisine})`;
+  // Only in English does the name come second.
+  const subCategoryName = Translator.getLanguageCode() === 'en' ? name.toLowerCase() : name;
+  return Translator.translateText('Experience.subCategoryWithCuisine', { cuisine, subCategory: subCategoryName });
 }
 
 /** What the main photo shows, for readers and for picture searches. */

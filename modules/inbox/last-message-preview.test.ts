@@ -14,8 +14,8 @@ test.each<[string, Partial<InboxMessage> | undefined, string?]>([
   ['Hello', { body: 'Hello', title: 'News' }],
   ['News', { body: '', title: 'News', change: 'CHANGEDATETIMEREQUEST' }],
   ['Request to reschedule', { change: 'CHANGEDATETIMEREQUEST' }],
-  ['Giulia shared profile', { type: 'SharedProfile', from: 'giulia' }],
-  ['You shared location', { type: 'SharedLocation', from: 'emma' }],
+  ['Giulia shared a profile', { type: 'SharedProfile', from: 'giulia' }],
+  ['You shared a location', { type: 'SharedLocation', from: 'emma' }],
   ['Personalized offer requested', { type: 'NewCustomTripRequestClean' }],
   ['', { type: 'ListedTripNotification' }],
 ])('a contact’s last words are “%s”', (words, message, draft) => {

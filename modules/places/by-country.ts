@@ -1,3 +1,4 @@
+import { Translator } from 'core/i18n/translator';
 import { formatCountryName } from './display-names';
 import type { KnownLocation } from './locations-store';
 
@@ -21,6 +22,5 @@ export function byCountry(locations: readonly KnownLocation[]): CountryLocations
     country,
     locations: [...places.values()],
   }));
-  const key = ({ name }: CountryLocations) => name.toLowerCase();
-  return list.sort((a, b) => Number(key(a) > key(b)) - Number(key(a) < key(b)));
+  return list.sort((a, b) => a.name.localeCompare(b.name, Translator.getLanguageCode()));
 }

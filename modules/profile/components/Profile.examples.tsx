@@ -17,7 +17,7 @@ export default {
     'ProfileProgressBar, nothing yet': <ProfileProgressBar nrOfSteps={7} stepsCompleted={0} />,
     'ProfileProgressBar on the home': <ProfileProgressBar isOnHome nrOfSteps={7} stepsCompleted={5} />,
     ProfileSavedMessage: <ProfileSavedMessage />,
-    WarningMessage: <WarningMessage text="Please select minimum 1 transportation mode to continue." />,
+    WarningMessage: <WarningMessage text="Please select at least one transportation mode to continue." />,
     AddOwnOption: <AddOwnOption text="Add other mode" placeholder="(i.e. segway)" onAdd={() => {}} />,
     HostingHoursTimeInput: <Time />,
   },

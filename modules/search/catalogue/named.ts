@@ -1,4 +1,5 @@
 import { Translator, type Params, type TextKey } from 'core/i18n/translator';
+import { capitalized } from 'core/text/capitalized';
 import type { FilterOption } from '../search-filters';
 
 type Named<Rest> = Rest & { readonly name: string };
@@ -10,7 +11,7 @@ type Named<Rest> = Rest & { readonly name: string };
 export function named<Rest extends object>(rest: Rest, key: TextKey, params?: Params): Named<Rest>;
 export function named<Rest extends object>(rest: Rest, key: string, params: Params, fallback: string): Named<Rest>;
 export function named<Rest extends object>(rest: Rest, key: string, params?: Params, fallback?: string) {
-  const get = () => Translator.translateText(key, params, fallback);
+  const get = () => capitalized(Translator.translateText(key, params, fallback));
   return Object.defineProperty({ ...rest }, 'name', { enumerable: true, get }) as Named<Rest>;
 }
 

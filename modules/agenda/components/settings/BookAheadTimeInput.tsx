@@ -34,7 +34,7 @@ export function BookAheadTimeInput({ hours, times, maximum, onChange }: Props) {
         {chance !== 0 && (
           <>
             <Strong>
-              {Math.abs(chance)}% {t(chance > 0 ? 'HostAgenda.Settings.increase' : 'HostAgenda.Settings.decrease')}
+              {t(chance > 0 ? 'HostAgenda.Settings.increase' : 'HostAgenda.Settings.decrease', { percent: Math.abs(chance) })}
             </Strong>{' '}
             {t('HostAgenda.Settings.chanceTextP3')}
           </>

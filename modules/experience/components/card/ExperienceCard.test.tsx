@@ -53,7 +53,7 @@ const card = (props: Partial<ExperienceCardProps> = {}) =>
 
 it('says with whom, for how much, how long and what', () => {
   const shown = card();
-  for (const text of ['with a host of your choice', '€44 pp', 'Kids for free', '3.5 hours', 'Italian Home dinners'])
+  for (const text of ['with a host of your choice', '€44 pp', 'Kids for free', '3.5 hours', 'Italian home dinners'])
     expect(shown).toContain(text);
   expect(card({ forceHost: 'c' })).toContain('Enjoy Rome with Carla');
   expect(card({ useAdvertisedPrice: true })).toContain('€30 pp');

@@ -12,6 +12,10 @@ import styles from './ThingsToDoTiles.module.css';
 export function ThingsToDoTiles({ place }: { place: OverviewPlace }) {
   const { t } = useTranslation();
   const size = useIsMobile() ? { width: 112, height: 72 } : { width: 206, height: 146 };
+  const { destination } = place;
+  const title = destination
+    ? t('OverviewPage.ThingsToDoBlock.title', { destination })
+    : t('UserEnvironment.Common.findThingsToDo');
   const label = place.city || place.country || 'global';
   const tiles = [
     {
@@ -34,7 +38,7 @@ export function ThingsToDoTiles({ place }: { place: OverviewPlace }) {
     ...(place.city ? [] : [{ text: 'Online experiences', image: 'Online', to: '/online/', action: 'Click online experiences' }]),
   ];
   return (
-    <Section title={t('OverviewPage.ThingsToDoBlock.title')}>
+    <Section title={title}>
       <ul className={styles.Tiles}>
         {tiles.map(({ action, image, ...tile }) => (
           <PictureLink

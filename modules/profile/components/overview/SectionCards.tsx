@@ -47,13 +47,13 @@ export function MissingSectionCard({ section: { id } }: { section: ProfileComple
 }
 
 export function CompletedSectionCard({ section }: { section: ProfileCompletenessItem }) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const name = t(`HostProfile.Sections.${section.id}`);
   return (
     <SectionCard id={section.id}>
       <SectionSummary section={section} />
       <Link {...linkTo(section.id)} className={styles.Edit}>
-        {t('HostProfile.Overview.edit', { section: name })} {chevron}
+        {t('HostProfile.Overview.edit', { section: language === 'en' ? name.toLowerCase() : name })} {chevron}
       </Link>
     </SectionCard>
   );
