@@ -118,9 +118,8 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
   const what = kind ? kindName(kind, texts) : values.experience_type;
   const further = furtherOf(query, texts);
   const plainTitle = what ? joined(query, what, where) : write(titleKey);
-  const colon = query.get('lang') === 'fr' ? '\u00a0: ' : ': ';
-  const title = further ? plainTitle + colon + further : plainTitle;
-  const fullTitle = values.language ? title + colon + values.language : title;
+  const title = [plainTitle, further].filter(Boolean).join(' · ');
+  const fullTitle = [title, values.language].filter(Boolean).join(' · ');
   const topKey = topSearchesKey(query, where);
   const seeAllKey = `SEOSeeAllForCurrent.Location${kind ? '_SubCategory' : activity ? '_ExperienceType' : ''}`;
   const about = descriptionKey(query);
