@@ -1,4 +1,5 @@
 import { render } from '@testing-library/react';
+import { format } from 'date-fns';
 import { beforeEach, expect, test, vi } from 'vitest';
 import { Translator } from './translator';
 
@@ -32,4 +33,5 @@ test('of two languages chosen in haste, the last one holds', async () => {
   expect(singleton.lang).toBe('nl');
   expect(singleton.translations['Forms.Buttons.signUp']).toBe('Aanmelden');
   expect(localStorage.getItem('langCode')).toBe('nl');
+  expect(format('2027-01-04T12:00', 'EE', { locale: Translator.getDateLocale()! })).toBe('ma');
 });
