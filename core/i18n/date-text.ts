@@ -6,7 +6,8 @@ import { useTranslation } from './use-translation';
 
 /**
  * How screens write a day: "16 Jan", "16 January", "16 Jan 2027", "06 Jan 2027", "16 January 2027", "Saturday, 16 January",
- * "Saturday 16 January 2027", "Saturday 06 February 2027", "Saturday January 16th, 2027", "January 2027", "January".
+ * "Saturday 16 January 2027", "Saturday 06 February 2027", "Sat 06 February 2027", "Saturday January 16th, 2027",
+ * "January 2027", "January".
  */
 const FORMS = {
   short: 'd MMM',
