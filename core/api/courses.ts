@@ -14,9 +14,13 @@ export async function fetchHostCourseProgress(hostId: string, courseId: string):
   }
 }
 
+/** Not every answer tells what is stored: then it is what was sent. */
+interface CourseReply {
+  hostCourse?: HostCourseProgress | null;
+}
+
 export const createHostCourseProgress = async (hostId: string, progress: HostCourseProgress) =>
-  (await apiClient(address`/api/v1/portfolio/host/${hostId}/course`).post<{ hostCourse: HostCourseProgress }>(progress))
-    .hostCourse;
+  (await apiClient(address`/api/v1/portfolio/host/${hostId}/course`).post<CourseReply>(progress)).hostCourse ?? progress;
 
 export const updateHostCourseProgress = async (hostId: string, progress: HostCourseProgress) =>
-  (await progressOf(hostId, progress.courseId).put<{ hostCourse: HostCourseProgress }>(progress)).hostCourse;
+  (await progressOf(hostId, progress.courseId).put<CourseReply>(progress)).hostCourse ?? progress;

@@ -5,23 +5,26 @@ import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHit } from 'core/records/hits';
 import type { AccountExperience, HostExperienceRecord } from 'core/records/host-experience';
 import { experienceAddress } from './first-addresses';
+import { readExperience, readHits, readList } from './read-experience';
 import { withServerTest } from './with-server-test';
 
 export const getTopExperiences = (lang: string) =>
-  apiClient(withQueryValues(address`/api/v3/experiences/top`, { include: 'experience', lang })).get<ExperienceList>();
+  apiClient(withQueryValues(address`/api/v3/experiences/top`, { include: 'experience', lang }))
+    .get<ExperienceList>()
+    .then(readList);
 
 /** A named list of experiences: a partner's, or those for the families of a place. */
 export const getExperienceList = (name: string, { perPage, lang }: { perPage: number; lang?: string }) =>
-  apiClient(
-    withQueryValues(address`/api/v3/experiences/list/${name}`, { include: 'experience', per_page: perPage, lang }),
-  ).get<ExperienceList>();
+  apiClient(withQueryValues(address`/api/v3/experiences/list/${name}`, { include: 'experience', per_page: perPage, lang }))
+    .get<ExperienceList>()
+    .then(readList);
 
 /**
  * One experience, by its id or short id. It refuses with 410 and a `MovedExperience` when there is another one in its
  * place, and with 404 when there is none. `live` reads past the backend's cache.
  */
 export const getExperience = (id: string, lang: string, live = false) =>
-  withServerTest(apiClient(experienceAddress(id, lang, live)).get<Experience>)();
+  withServerTest(apiClient(experienceAddress(id, lang, live)).get<Experience>)().then(readExperience);
 
 /** A host's own experiences, as the host manages them. */
 export const getHostExperiences = (accountId: string) =>
@@ -35,11 +38,12 @@ export const getAccountExperiences = (accountId: string) =>
 
 /** The first thirty experiences of a host, as guests see them. */
 export const getHostExperiencesPage = (hostId: string, lang: string) =>
-  apiClient(withQueryValues(address`/api/v1/host/experiences/${hostId}`, { page: 1, pageSize: 30, lang })).get<
-    SearchHit<Experience>[]
-  >();
+  apiClient(withQueryValues(address`/api/v1/host/experiences/${hostId}`, { page: 1, pageSize: 30, lang }))
+    .get<SearchHit<Experience>[]>()
+    .then((hits) => readHits(hits, readExperience));
 
-const suggestions = (url: string, lang: string) => withServerTest(apiClient(withQueryValues(url, { lang })).get<Experience[]>)();
+const suggestions = async (url: string, lang: string) =>
+  (await withServerTest(apiClient(withQueryValues(url, { lang })).get<Experience[]>)()).map(readExperience);
 
 /** What else a guest of an experience may like. */
 export const SuggestionsApi = {

@@ -1,10 +1,13 @@
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type { Favorites, NewFavorite } from 'core/records/favorites';
+import { readList } from './read-experience';
 
 /** The first fifty saved experiences of the account. */
 export const fetchFavorites = () =>
-  apiClient(withQueryValues(address`/api/v3/experiences/favorites`, { include: 'experience', per_page: 50 })).get<Favorites>();
+  apiClient(withQueryValues(address`/api/v3/experiences/favorites`, { include: 'experience', per_page: 50 }))
+    .get<Favorites>()
+    .then(readList);
 
 /** Saves an experience or forgets it, and tells whether that worked. */
 export async function setFavorite(experienceId: string, isFavorite: boolean) {

@@ -3,6 +3,7 @@ import { apiClient } from 'core/http/api-client';
 import type { InvoiceData, InvoiceItem, InvoiceType } from 'core/records/invoice';
 import type { PayoutAccount, PayoutDraft, PayoutMethod } from 'core/records/payout';
 import type { DateString } from 'core/time/days';
+import { fillGaps } from './fill-gaps';
 
 export const getInvoiceData = (bookingId: string) =>
   apiClient(address`/api/v1/finance/host/trip/${bookingId}/invoice-data`).get<InvoiceData>();
@@ -41,6 +42,8 @@ export const savePayoutDetails = ({ accountId, payoutAccount }: { accountId: str
 export const deletePayoutDetails = ({ accountId, id }: { accountId: string; id: string }) =>
   apiClient(address`/api/v1/finance/host/${accountId}/payout-details/${id}`).delete();
 
-/** The ways to be paid in a country. */
-export const getPayoutMethods = (countryCode: string) =>
-  apiClient(address`/api/v1/finance/payout-methods/${countryCode}`).get<{ data: PayoutMethod[] }>();
+/** The ways to be paid in a country. Not all of them have something to say for themselves. */
+export async function getPayoutMethods(countryCode: string) {
+  const { data } = await apiClient(address`/api/v1/finance/payout-methods/${countryCode}`).get<{ data?: PayoutMethod[] }>();
+  return { data: (data ?? []).map((method) => fillGaps<PayoutMethod>(method, { benefits: [], description: '' })) };
+}

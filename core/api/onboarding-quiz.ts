@@ -7,4 +7,6 @@ const resultsOf = (hostId: string, quizId: string) =>
 
 export const sendQuizResult = (hostId: string, quizId: string, result: HostQuizResult) => resultsOf(hostId, quizId).post(result);
 
-export const fetchQuizResult = (hostId: string, quizId: string) => resultsOf(hostId, quizId).get<{ data: HostQuizResult }>();
+/** Whether the host has passed a quiz. */
+export const fetchHasPassed = async (hostId: string, quizId: string) =>
+  !!(await resultsOf(hostId, quizId).get<{ data?: HostQuizResult | null }>()).data?.quizResults?.overallResult?.passed;

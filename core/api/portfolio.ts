@@ -31,11 +31,12 @@ export const savePortfolioList = <Name extends Exclude<PortfolioListName, 'licen
 /** What the host types in of a licence. */
 export type LicenseDetails = Pick<HostLicense, 'permitId' | 'expirationDate'>;
 
-/** Every change answers with all licences as they then are. */
+/** Every change answers with all licences as they then are. There their ids have another name than in the list. */
 interface LicensesReply {
-  content: { licenses: HostLicense[] };
+  content: { licenses: (Omit<HostLicense, 'licenseId'> & { id: string })[] };
 }
-const licensesOf = async (answer: Promise<LicensesReply>) => (await answer).content.licenses;
+const licensesOf = async (answer: Promise<LicensesReply>): Promise<HostLicense[]> =>
+  (await answer).content.licenses.map(({ id, ...license }) => ({ ...license, licenseId: id }));
 
 /** A host's licences to guide, and what they allow. */
 export const licenseApi = {

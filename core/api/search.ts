@@ -3,6 +3,7 @@ import { apiClient } from 'core/http/api-client';
 import type { ExperienceSearchResult, OverviewSearchResult } from 'core/records/search';
 import { slugify } from 'core/text/slugify';
 import { getExperienceList } from './experiences';
+import { readOverview, readSearch } from './read-search';
 import {
   filteredSearchAddress,
   placeName,
@@ -13,7 +14,7 @@ import {
 } from './search-address';
 import { withServerTest } from './with-server-test';
 
-const search = (url: string) => withServerTest(apiClient(url).get<ExperienceSearchResult>)();
+const search = (url: string) => withServerTest(apiClient(url).get<ExperienceSearchResult>)().then(readSearch);
 
 /** The experience search with a ready query. */
 export const searchWithOthers = (query: SearchQuery) => search(searchAddress(query));
@@ -43,4 +44,6 @@ export const searchOverview = ({ country = null, city = null, dateFrom, dateTo, 
       'date.to': dateTo,
       lang,
     }),
-  ).get<OverviewSearchResult>();
+  )
+    .get<OverviewSearchResult>()
+    .then(readOverview);

@@ -36,7 +36,7 @@ export interface Account {
   intention?: string;
   profileIsComplete?: boolean;
   /** The tours of a host. */
-  experiences?: { status: string; details: { address: { components: { locality: string } } } }[];
+  experiences?: { status: string; details?: { address?: { components?: { locality?: string } } } }[];
   extraInfo?: {
     total_published_and_approved_experiences?: number | null;
     total_bookings: number;

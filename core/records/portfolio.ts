@@ -35,8 +35,6 @@ export interface LicensePhoto {
 
 /** An official permit to guide. */
 export interface HostLicense {
-  id: string;
-  /** The same as `id`. */
   licenseId: string;
   /** What is printed on the card; may be empty. */
   permitId: string;

@@ -32,7 +32,7 @@ const rangesByCity = new Map(
 
 /** The popular times where the host's first experience takes place. */
 export const popularTimesOf = (account: Pick<Account, 'experiences'> | null) =>
-  rangesByCity.get(account?.experiences?.[0]?.details.address.components.locality.toLowerCase() ?? '');
+  rangesByCity.get(account?.experiences?.[0]?.details?.address?.components?.locality?.toLowerCase() ?? '');
 
 /** Whether an event begins or ends within popular times. */
 export const touchesPopularTimes = (

@@ -122,13 +122,14 @@ export function messagesReducer(all: Conversations, action: InboxAction): Conver
     case 'MESSAGES:FETCHING':
       return changed(all, action.payload.contactId, () => ({ loading: true, error: null, isOutdated: false }));
     case 'MESSAGES:FETCHING_SUCCESS': {
-      const { contactId, result } = action.payload;
-      return changed(all, contactId, (conversation) => ({
-        ...withPage(result.hits)(conversation),
-        total: result.total,
-        loading: false,
-        error: null,
-      }));
+      const { contactId, from = 0, result } = action.payload;
+      return changed(all, contactId, (conversation) => {
+        const { messages = [] } = withPage(result.hits)(conversation);
+        // Older ones were asked for and none came: this is the start, whatever the backend counts.
+        const isAll = from > 0 && messages.length === conversation.messages.length;
+        const total = isAll ? messages.filter((entry) => !isUnsent(entry)).length : result.total;
+        return { messages, total, loading: false, error: null };
+      });
     }
     case 'MESSAGES:FETCHING_ERROR':
       return changed(all, action.payload.contactId, () => ({ loading: false, error: action.payload.error }));

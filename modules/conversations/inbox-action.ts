@@ -26,7 +26,7 @@ interface InboxPayloads {
   /** The booking went to another host. */
   'BOOKING:TRANSFER': { id: string; newHostId: string };
   'MESSAGES:FETCHING': { contactId: string };
-  'MESSAGES:FETCHING_SUCCESS': { contactId: string; result: ChatPage };
+  'MESSAGES:FETCHING_SUCCESS': { contactId: string; from?: number; result: ChatPage };
   'MESSAGES:FETCHING_ERROR': { contactId: string; error: unknown };
   'MESSAGES:SEND_MESSAGE': ClassifiedMessage;
   'MESSAGES:SEND_MESSAGE_SUCCESS': Pick<ClassifiedMessage, 'type' | 'message' | 'tempId'>;

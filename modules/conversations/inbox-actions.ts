@@ -98,7 +98,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
           asked *= 4;
           result = await getChat({ contactId, from, size: asked });
         }
-        dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId, result } });
+        dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId, from, result } });
         forgetArrived(contactId);
       } catch (error) {
         dispatch({ type: 'MESSAGES:FETCHING_ERROR', payload: { contactId, error } });

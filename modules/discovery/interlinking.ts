@@ -5,7 +5,7 @@ import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { Facet } from 'core/records/hits';
 import type { SearchTexts } from 'core/records/search';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
-import { getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
+import { getFilterDefinition, isFilterUid } from 'modules/search/catalogue/filter-catalogue';
 import { LocalsSearchPathCompiler } from 'modules/search/locals/locals-address';
 import { findFilter, type FilterUid, type SearchFilters } from 'modules/search/search-filters';
 import { compileSearchUrl } from 'modules/search/address/search-url';
@@ -15,9 +15,10 @@ type Interlink = SearchTexts['interlinks'][number];
 
 const CARRIED: readonly FilterUid[] = ['subcategory.items[]', 'activityType.activity'];
 
-/** The filter that the backend names, with the one option that it means; nothing when the catalogue has no such option. */
+/** The filter that the backend names, with the one option that it means; nothing when the catalogue has no such thing. */
 function readInterlink({ name, value }: Interlink) {
-  const filter = getFilterDefinition(name as FilterUid);
+  if (!isFilterUid(name)) return undefined;
+  const filter = getFilterDefinition(name);
   const subOptions = filter.subOptions.filter((option) => option.value === value || option.queryValue === value);
   return subOptions.length > 0 || filter.value === value ? { ...filter, subOptions } : undefined;
 }

@@ -31,9 +31,7 @@ export const experienceActions = ({ dispatch }: Dispatcher) => {
   return {
     async fetchPopularExperiences(lang: string) {
       const list = await answerOf(getTopExperiences(lang), 'fetchPopularExperiences');
-      if (!list) return;
-      const popular = list.relations.filter(({ _type }) => _type === 'experience');
-      dispatch('FETCH_POPULAR_EXPERIENCES_SUCCESS', popular);
+      if (list) dispatch('FETCH_POPULAR_EXPERIENCES_SUCCESS', list.relations);
     },
 
     async fetchExperience(id: string, lang: string, live = false) {

@@ -3,10 +3,10 @@ import { getExperienceList } from 'core/api/experiences';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
-const companyExperiences = question('experiences of company', async (companyId: string) => {
-  const { relations } = await getExperienceList(companyId.replaceAll('-', '_'), { perPage: 50 });
-  return relations.filter(({ _type }) => _type === 'experience');
-});
+const companyExperiences = question(
+  'experiences of company',
+  async (companyId: string) => (await getExperienceList(companyId.replaceAll('-', '_'), { perPage: 50 })).relations,
+);
 
 /** The experiences of a partner, by city and page by page. All of them are there at once; paging only shows more. */
 export function useCompanyExperiences({ pageSize, companyId }: { pageSize: number; companyId: string }) {

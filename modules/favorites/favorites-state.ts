@@ -69,6 +69,4 @@ const without = (changes: readonly FavoriteChange[], change: FavoriteChange) => 
 
 /** The saved experiences in their order, without those that are gone. */
 export const inOrder = ({ data, relations }: Favorites): FavoriteExperience[] =>
-  data
-    .toSorted((a, b) => a.order - b.order)
-    .flatMap(({ id }) => relations.find((related) => related.id === id && related._type === 'experience') ?? []);
+  data.toSorted((a, b) => a.order - b.order).flatMap(({ id }) => relations.find((related) => related.id === id) ?? []);

@@ -29,7 +29,8 @@ export function useLicenses() {
     return list;
   };
   /** The licence that wasn't there when the list was last read. */
-  const addedIn = (list: readonly HostLicense[]) => list.find(({ id }) => !licenses.data?.some((known) => known.id === id));
+  const addedIn = (list: readonly HostLicense[]) =>
+    list.find(({ licenseId }) => !licenses.data?.some((known) => known.licenseId === licenseId));
   const change = async (name: string, send: () => Promise<HostLicense[]>) => keep(await logRequest(name, send));
 
   return {
@@ -42,14 +43,14 @@ export function useLicenses() {
     /** Gives back the licence as it is now. */
     async saveDetails(license: HostLicense | undefined, details: LicenseDetails) {
       const list = await change('SET_LICENSE', () =>
-        license ? licenseApi.update(hostId, license.id, details) : licenseApi.create(hostId, details),
+        license ? licenseApi.update(hostId, license.licenseId, details) : licenseApi.create(hostId, details),
       );
       setAnswer(true);
       trackDialog(license ? 'Save license' : 'Save new license');
-      return license ? list.find(({ id }) => id === license.id) : addedIn(list);
+      return license ? list.find(({ licenseId }) => licenseId === license.licenseId) : addedIn(list);
     },
     /** Brings the photos of a licence in line with those of its form, one after the other: each answer has all so far. */
-    async savePhotos({ id, photos }: HostLicense, urls: readonly string[]) {
+    async savePhotos({ licenseId: id, photos }: HostLicense, urls: readonly string[]) {
       for (const url of urls.filter((one) => !photos.some((photo) => photo.url === one))) {
         await change('ADD_LICENSE_IMAGES', () => licenseApi.addPhoto(hostId, id, url));
       }
@@ -57,10 +58,10 @@ export function useLicenses() {
         await change('DELETE_LICENSE_IMAGES', () => licenseApi.removePhoto(hostId, id, photo.id));
       }
     },
-    async remove(license: HostLicense) {
-      await logRequest('DELETE_LICENSE', () => licenseApi.remove(hostId, license.id));
+    async remove({ licenseId }: HostLicense) {
+      await logRequest('DELETE_LICENSE', () => licenseApi.remove(hostId, licenseId));
       setAnswer(true);
-      keep((licenses.data ?? []).filter(({ id }) => id !== license.id));
+      keep((licenses.data ?? []).filter((kept) => kept.licenseId !== licenseId));
       trackDialog('Delete license');
     },
     async removeAll() {

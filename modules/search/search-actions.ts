@@ -6,9 +6,8 @@ import type { Dispatcher } from 'core/store/store-set';
 import type { SearchFilters } from './search-filters';
 import type { FamilyFriendlyPlace, SearchQuestion } from './search-store';
 
-/** The lists also name other things than experiences. */
 const requestFamilyFriendlyList = async ({ country, city, lang }: FamilyFriendlyPlace) =>
-  (await getFamilyFriendlyExperiences(country, city, lang)).relations.filter(({ _type }) => _type === 'experience');
+  (await getFamilyFriendlyExperiences(country, city, lang)).relations;
 
 export const searchActions = ({ dispatch }: Dispatcher) => ({
   /** Asks for one page. After a failure, the same call tries again. */

@@ -17,7 +17,7 @@ let search: (filters: SearchFilters, sorting?: SortingType) => void;
 
 const answerWith = (found: string[]) => ({
   all: {
-    hits: { hits: found.map((_id) => ({ _id })), total: 40 },
+    hits: { hits: found.map((_id) => ({ _id, _source: { id: _id } })), total: 40 },
     aggregations: {
       subcategories: {
         buckets: [

@@ -19,9 +19,9 @@ const speaking = (...codes: string[]) => codes.map((language_code) => ({ languag
 const hosting = (from: string, to: string, ...days: WeekdayCode[]) => days.map((weekday) => ({ weekday: { weekday }, from, to }));
 const going = (...types: string[]) => types.map((type) => ({ type, size: null, what: null }));
 const license = (number: number, permitId: string, expirationDate: string | null, ...pictures: string[]) => {
-  const id = `11ce0000-0000-4000-8000-${String(number).padStart(12, '0')}`;
-  const photos = pictures.map((url, at) => ({ id: `${id.slice(0, -1)}${at + 5}`, url }));
-  return { id, licenseId: id, permitId, expirationDate, photos };
+  const licenseId = `11ce0000-0000-4000-8000-${String(number).padStart(12, '0')}`;
+  const photos = pictures.map((url, at) => ({ id: `${licenseId.slice(0, -1)}${at + 5}`, url }));
+  return { licenseId, permitId, expirationDate, photos };
 };
 
 /** Giulia has two sections left to fill in, Noor none; Aylin and Rafael have told nothing yet. */

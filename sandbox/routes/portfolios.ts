@@ -32,8 +32,10 @@ const LISTS: readonly [Exclude<PortfolioListName, 'licenses'>, field: string, is
 
 const BASE = '/api/v1/portfolio/host/:hostId';
 const mine = (c: Context) => portfolioOf(c, c.req.param('hostId')!);
-const licensesNow = (c: Context) => c.json({ content: { licenses: mine(c).licenses } });
-const licenseOf = (c: Context) => mine(c).licenses.find(({ id }) => id === c.req.param('licenseId'));
+/** Changes name a licence `id`; the list calls that `licenseId`. */
+const licensesNow = (c: Context) =>
+  c.json({ content: { licenses: mine(c).licenses.map(({ licenseId: id, ...license }) => ({ id, ...license })) } });
+const licenseOf = (c: Context) => mine(c).licenses.find(({ licenseId }) => licenseId === c.req.param('licenseId'));
 const noLicense = (c: Context) => notFound(c, 'There is no such license');
 
 /** Number and last day of a licence, or nothing when they can't be kept. */
@@ -76,8 +78,7 @@ portfolioRoutes
   .post(`${BASE}/license`, async (c) => {
     const details = await detailsOf(c);
     if (!details) return badRequest(c, 'This can’t be kept');
-    const id = randomUUID();
-    mine(c).licenses.push({ id, licenseId: id, ...details, photos: [] });
+    mine(c).licenses.push({ licenseId: randomUUID(), ...details, photos: [] });
     return licensesNow(c);
   })
   .put(`${BASE}/license/:licenseId`, async (c) => {

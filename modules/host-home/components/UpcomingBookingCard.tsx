@@ -56,7 +56,7 @@ export function UpcomingBookingCard({ booking, accountId, now }: Props) {
           )}
           {payment && (
             <li>
-              <Payment id={id} cash={payment.host_cash_amount} transfer={payment.host_transfer_amount_after_booking} />
+              <Payment id={id} cash={payment.host_cash_amount ?? 0} transfer={payment.host_transfer_amount_after_booking ?? 0} />
             </li>
           )}
         </ul>
@@ -70,7 +70,7 @@ export function UpcomingBookingCard({ booking, accountId, now }: Props) {
   );
 }
 
-function Payment({ id, cash = 0, transfer = 0 }: { id: string; cash?: number; transfer?: number }) {
+function Payment({ id, cash, transfer }: { id: string; cash: number; transfer: number }) {
   return (
     <>
       <i>€</i>

@@ -1,4 +1,5 @@
 import { lazy, Suspense } from 'react';
+import { NO_LOCALS_TEXTS } from 'core/api/read-hosts';
 import { ExcludeOnPlatforms, IncludeOnPlatforms } from 'core/browser/platforms';
 import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
@@ -8,7 +9,6 @@ import { Breadcrumbs } from 'modules/page/components/Breadcrumbs';
 import { Head, StatusCode, toJsonLd } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
-import { NO_TEXTS } from 'modules/search/locals/use-locals-search';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { LocalsSkeletonList } from '../components/cards/LocalsResultList';
@@ -48,7 +48,7 @@ const LocalsBreadcrumbsBar = ExcludeOnPlatforms(['app'])(({ filterObject }: { fi
 
 function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
   const { status, data: found, retry } = useLocalsSearchWithOthers(filterObject);
-  const content = found?.contentSeo ?? NO_TEXTS;
+  const content = found?.contentSeo ?? NO_LOCALS_TEXTS;
   const hasFailed = status === LOADING_STATUS.FAILED && !found;
   const total = found?.results.hits.total ?? (hasFailed ? 0 : null);
   const Results = filterObject.activeFilters.length > 0 ? FilteredLocalsResults : UnfilteredLocalsResults;

@@ -79,6 +79,8 @@ export const FILTER_DEFINITIONS: readonly Readonly<SearchFilter>[] = [
 const definitions = new Map(FILTER_DEFINITIONS.map((definition) => [definition.uid, definition]));
 
 /** A copy of a filter with all its options. */
+export const isFilterUid = (name: string): name is FilterUid => definitions.has(name as FilterUid);
+
 export const getFilterDefinition = (uid: FilterUid): SearchFilter => structuredClone(definitions.get(uid)!);
 
 /** A copy of a filter in which nothing is chosen. Filters that are either on or off keep their value. */

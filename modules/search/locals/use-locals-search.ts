@@ -1,26 +1,11 @@
 import { searchHosts, type HostQuery } from 'core/api/hosts';
+import { NO_LOCALS_TEXTS } from 'core/api/read-hosts';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { questionInPages, useLoadPages } from 'core/queries/use-load-pages';
 import type { HostFacets, HostSearchResult, LocalsPageContent } from 'core/records/host';
 import { NO_LOCALS_FILTERS } from './locals-address';
 import { FAMILY_FRIENDLY, isLocalsOptionSelected, optionsOf, type LocalsSearchFilters } from './locals-filters';
-
-/** Before the first answer. */
-export const NO_TEXTS: LocalsPageContent = {
-  headerTitle: null,
-  headerTitleKeys: [],
-  headerDescription: null,
-  headerDescriptionKeys: [],
-  headerImage: null,
-  headerImageKeys: [],
-  searchResultsTitle: null,
-  searchResultsTitleKeys: [],
-  pageTitle: null,
-  pageTitleKeys: [],
-  description: null,
-  descriptionKeys: [],
-};
 
 /** Everything found so far. */
 export interface LocalsSearchResult {
@@ -62,8 +47,8 @@ export function useLocalsSearch(filters: LocalsSearchFilters) {
     hosts: pages.flatMap(({ results }) => results.hits.hits),
     nrOfHosts: last?.results.hits.total ?? 0,
     aggregates: last?.results.aggregations ?? null,
-    content: last?.content ?? NO_TEXTS,
-    contentSeo: last?.contentSeo ?? NO_TEXTS,
+    content: last?.content ?? NO_LOCALS_TEXTS,
+    contentSeo: last?.contentSeo ?? NO_LOCALS_TEXTS,
   };
   return {
     ...result,

@@ -9,30 +9,38 @@ import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { BookAheadTimeInput } from './BookAheadTimeInput';
 import styles from './BookAheadTime.module.css';
 
+/** What the slider shows to a host who hasn't set a notice yet. */
+const FIRST_HOURS = 3;
+
 /** The notice for all that the host offers. */
 export function BookAheadTimeSetting() {
   const { t } = useTranslation();
   const load = useBookAheadTime();
   const { save, isSaving, error } = useSaveBookAheadTime();
   const [chosen, setChosen] = useState<number>();
+
+  const draw = (stored: number | null) => {
+    const hours = chosen ?? stored ?? FIRST_HOURS;
+    return (
+      <>
+        <BookAheadTimeInput hours={hours} times={BOOK_AHEAD_OPTIONS} onChange={setChosen} />
+        <ValidationError error={error} />
+        <div className={styles.Save}>
+          {hours !== stored && (
+            <Button fullWidth gradient isLoading={isSaving} onClick={() => void save(hours)}>
+              {t('HostAgenda.Settings.saveTime')}
+            </Button>
+          )}
+        </div>
+      </>
+    );
+  };
   return (
     <section>
       <h2 className={styles.Heading}>{t('HostAgenda.BookAheadTime.preferredTime')}</h2>
       <p>{t('HostAgenda.BookAheadTime.preferredTimeDescription')}</p>
-      <Loaded from={load} skeleton={<LoadingDots className={styles.Skeleton} />}>
-        {(hours) => (
-          <>
-            <BookAheadTimeInput hours={chosen ?? hours} times={BOOK_AHEAD_OPTIONS} onChange={setChosen} />
-            <ValidationError error={error} />
-            <div className={styles.Save}>
-              {(chosen ?? hours) !== hours && (
-                <Button fullWidth gradient isLoading={isSaving} onClick={() => void save(chosen!)}>
-                  {t('HostAgenda.Settings.saveTime')}
-                </Button>
-              )}
-            </div>
-          </>
-        )}
+      <Loaded from={load} skeleton={<LoadingDots className={styles.Skeleton} />} empty={draw(null)}>
+        {draw}
       </Loaded>
     </section>
   );

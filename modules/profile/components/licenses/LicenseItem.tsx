@@ -38,7 +38,7 @@ export function LicenseItem({ license, number }: { license: HostLicense; number:
           <dd>{expirationDate ? writeDate(expirationDate, 'short with year') : t('HostProfile.Licenses.noExpiration')}</dd>
         </dl>
       </div>
-      <Link {...toDialog(`manage-license/${license.licenseId || license.id}`)} className={styles.Edit}>
+      <Link {...toDialog(`manage-license/${license.licenseId}`)} className={styles.Edit}>
         {t('HostProfile.Licenses.edit')}
       </Link>
     </li>

@@ -33,7 +33,7 @@ function LicenseList({ licenses }: { licenses: readonly HostLicense[] }) {
     <>
       <ul className={styles.List}>
         {licenses.map((license, at) => (
-          <LicenseItem key={license.id} license={license} number={at + 1} />
+          <LicenseItem key={license.licenseId} license={license} number={at + 1} />
         ))}
       </ul>
       <LinkButton {...toDialog('manage-license')} size="S" invertedBorder onClick={track('Add another license')}>

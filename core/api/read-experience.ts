@@ -1,0 +1,75 @@
+import type { Experience } from 'core/records/experience';
+import type { ExperienceList } from 'core/records/experience-lists';
+import type { SearchHits } from 'core/records/hits';
+import type { ExperienceHost } from 'core/records/host';
+import { fillGaps, type Usual } from './fill-gaps';
+
+const NO_HOST: Usual<ExperienceHost> = {
+  firstName: '',
+  lastName: '',
+  name: '',
+  photo: '',
+  personal_title: '',
+  long_bio: '',
+  spokenLanguages: [],
+  languages: [],
+  host_rating: 100,
+  reviews_count: 0,
+};
+
+/** Without a price an experience costs nothing, and without ratings it has five stars from nobody. */
+const NO_EXPERIENCE: Usual<Experience> = {
+  title: '',
+  teaser: '',
+  description: '',
+  schedule: [],
+  included_translated: [],
+  not_included_translated: [],
+  lists: { highlights: [], included: [], notIncluded: [], starting_times: [] },
+  mainPhoto: '',
+  photos: [],
+  subCategory: '',
+  subCategoryFormatted: '',
+  cuisines: [],
+  tags: [],
+  prettyDuration: '',
+  availabledates: [],
+  pricing: { searchable_price: {}, advertised_price_origin: { amount: { value: 0, centValue: 0 } } },
+  aggregates: { reviews_count: 0, experience_rating: 5, average_rating: 5 },
+  reviews_count: 0,
+  attributes: { subCategory: '', duration_days: '0', duration: '3', duration_minutes: '0' },
+  spokenLanguages: [],
+};
+
+/** An experience, whatever the backend has left out. */
+export function readExperience<Sent extends Experience>(sent: Sent): Sent {
+  const experience = fillGaps<Sent>(sent, NO_EXPERIENCE as Usual<Sent>);
+  const account = fillGaps<ExperienceHost>(sent.account ?? sent.hosts?.[0], NO_HOST);
+  const hosts = sent.hosts?.map((host) => fillGaps<ExperienceHost>(host, NO_HOST)) ?? [account];
+  return { ...experience, shortId: sent.shortId ?? sent.id.slice(0, 8), account, hosts };
+}
+
+/** Hits without those that hold nothing. */
+export const readHits = <Hit extends { _source: object }>(
+  hits: readonly Hit[] | null | undefined,
+  read: (source: Hit['_source']) => Hit['_source'],
+): Hit[] => (hits ?? []).flatMap((hit) => (hit?._source ? { ...hit, _source: read(hit._source) } : []));
+
+interface Found<Source> {
+  hits?: Partial<SearchHits<Source>> | null;
+}
+
+export function readFound<Source extends object>(
+  found: Found<Source> | null | undefined,
+  read: (source: Source) => Source,
+): SearchHits<Source> {
+  const hits = readHits(found?.hits?.hits, read);
+  return { hits, total: found?.hits?.total ?? hits.length };
+}
+
+/** A list with its experiences beside it. The backend names other things there, too. */
+export const readList = ({ data, relations, meta }: ExperienceList): ExperienceList => ({
+  data: data ?? [],
+  relations: (relations ?? []).filter(({ _type }) => _type === 'experience').map(readExperience),
+  ...(meta && { meta }),
+});
