@@ -57,7 +57,6 @@ export interface CustomTrip {
 
 /** A filled `error` means that the offer was not taken, whatever the status says. */
 export interface CustomTripReply {
-  id?: string;
   error?: string;
 }
 

@@ -2,13 +2,12 @@ import type { Context } from 'hono';
 import { agendaOf, timesOf, type Offer } from '../market/market';
 import { blockedStarts } from './blocked';
 
-/** The bookable days of each host, without those that the host has blocked. */
+/** The bookable days of each host, without those that the host has blocked, or that are too near. */
 export const daysLeftByHost = (c: Context, offer: Offer) =>
   Object.fromEntries(
     offer.experience.hosts.map((host) => {
       const days = agendaOf(offer).byHost[host.id] ?? [];
-      const isBlocked = blockedStarts(c, host.id, offer.experience);
-      if (!isBlocked) return [host.id, days];
+      const isBlocked = blockedStarts(c, host.id, offer);
       return [host.id, days.filter((day) => timesOf(offer, host, day).some((time) => !isBlocked(`${day}T${time}`)))];
     }),
   );

@@ -134,7 +134,7 @@ export const accountRoutes = new Hono()
     if (!account) return notLoggedIn(c);
     const known = { ...interests(c).get(account.id), ...(await textsOf(c)) };
     interests(c).set(account.id, known as Record<string, string>);
-    return c.json(known);
+    return c.json({});
   })
   .put('/api/v1/profile/:id', async (c) => {
     const account = accountOf(c);

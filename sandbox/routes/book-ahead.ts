@@ -1,21 +1,13 @@
 import { Hono, type Context } from 'hono';
 import type { BookAheadSetting } from 'core/records/agenda';
+import { bookAheadTimes, noticeOf } from '../agenda/notice';
 import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
-import { HOST_IDS } from '../data/accounts';
-import { findOffer, market } from '../market/market';
+import { findOffer } from '../market/market';
 import { bodyOf, isCount, queryOf } from '../requests';
 import { accountOf, realPersonOf } from '../sessions';
-import { piece } from '../world';
 
 const NO_EXPERIENCE = 'This experience doesn’t exist';
 const DAY = 24 * 60;
-const USUAL_NOTICE = 3 * 60;
-
-/** Minutes, by host, and by host and experience. */
-const bookAheadTimes = piece(() => {
-  const kitchen = market().offers.find(({ experience }) => experience.title.startsWith('Grandmother'))?.experience.id;
-  return new Map([[`${HOST_IDS.giulia}/${kitchen}`, 2 * DAY]]);
-});
 
 /** Settings are for the host, for whoever acts as the host, and for the staff. */
 function withSetting(c: Context, answer: (key: string, isForAll: boolean) => Response | Promise<Response>) {
@@ -33,7 +25,7 @@ function withSetting(c: Context, answer: (key: string, isForAll: boolean) => Res
 export const bookAheadRoutes = new Hono()
   .get('/api/v2/agenda/properties/', (c) =>
     withSetting(c, (key, isForAll) => {
-      const minutes = bookAheadTimes(c).get(key) ?? (isForAll ? USUAL_NOTICE : null);
+      const minutes = isForAll ? noticeOf(c, key) : (bookAheadTimes(c).get(key) ?? null);
       return c.json<BookAheadSetting>({ bookAheadTimeMinutes: minutes });
     }),
   )

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import type { Availability, StartingTimesByHost } from 'core/records/agenda';
 import type { Booking } from 'core/records/booking';
 import type { ChatPage, ThreadPage } from 'core/records/message';
+import type { FeeDryRun } from 'core/records/offer';
 import type { PaymentResult } from 'core/records/payment';
 import type { Experience } from 'core/records/experience';
 import type { Review } from 'core/records/review';
@@ -176,8 +177,14 @@ test('an offer answers its request and reaches the guest; a message is read once
     address: { components: {}, location: { lat: 41.9, lon: 12.5 } },
     user_request_id: request.id,
   };
-  const { id } = await read<{ id: string }>(host('POST', '/api/v1/customtrips', offer));
-  expect(await read(guest('GET', `/api/v1/trips/${id}`))).toMatchObject({ status: 'PROPOSAL', title: 'For your mother' });
+  await host('POST', '/api/v1/customtrips', offer);
+  const news = await read<ChatPage>(guest('GET', `/api/v2/chat/${HOST_IDS.giulia}/0/1`));
+  const id = news.hits[0]!.trip_id!;
+  const trip = await read<Trip>(guest('GET', `/api/v1/trips/${id}`));
+  expect(trip).toMatchObject({ status: 'PROPOSAL', title: 'For your mother', required_payment: 150 });
+  const { feePercentage } = await read<FeeDryRun>(host('POST', '/api/v1/customtrips/dryrun', { isOnline: false }));
+  const booking = await read<{ data: Booking }>(host('GET', `/api/v3/booking/${id}`));
+  expect(booking.data.payment.payment_to_host_amount).toBe(150 * (1 - feePercentage / 100));
   expect(await read(host('GET', `/api/v2/bookings/${id}`))).toMatchObject({
     trip_details: { address: { geometry: { location: { lat: 41.9, lon: 12.5 } } } },
   });

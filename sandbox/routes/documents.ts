@@ -4,6 +4,8 @@ import { notFound } from '../answers';
 import { invoiceDataOf, isBilled } from '../documents/bills';
 import { pdfOf } from '../documents/pdf';
 import { withTrip } from '../trips/access';
+import { hostShareOf } from '../trips/fees';
+import { priceOf } from '../trips/price';
 import { bookingOf } from '../trips/records';
 
 const euros = (amount: number) => `EUR ${amount.toFixed(2)}`;
@@ -18,13 +20,14 @@ const bill = (title: string, sign: 1 | -1, field: keyof InvoiceData) => (c: Cont
   withTrip(c, ['host', 'admin'], (trip) => {
     const number = invoiceDataOf(trip)[field];
     if (!isBilled(trip) || Number(c.req.param('number')) !== number) return notFound(c, 'There is no such document');
-    const { title: tour, trip_date, payment } = bookingOf(c, trip);
+    const { title: tour, trip_date } = bookingOf(c, trip);
+    const [total, cash] = [hostShareOf(trip), priceOf(trip).host_cash_amount];
     return show(c, `${title} ${String(number).padStart(7, '0')}`, [
       tour,
       trip_date.replace('T', ', '),
-      `In cash: ${euros(sign * payment.host_cash_amount)}`,
-      `Online: ${euros(sign * (payment.payment_to_host_amount - payment.host_cash_amount))}`,
-      `In total: ${euros(sign * payment.payment_to_host_amount)}`,
+      `In cash: ${euros(sign * cash)}`,
+      `Online: ${euros(sign * (total - cash))}`,
+      `In total: ${euros(sign * total)}`,
     ]);
   });
 

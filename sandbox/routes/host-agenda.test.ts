@@ -56,7 +56,7 @@ test.each([
   expect(await starts()).toEqual(left);
 });
 
-test('what a host blocks is no longer free for guests, and nothing is while the host is on leave', async () => {
+test('guests can book neither what comes too soon for a host nor what is blocked, and nothing while the host is on leave', async () => {
   const { ask } = await openSeries();
   const offer = market().offers.find(({ experience }) => experience.title.startsWith('Supplì'))!;
   const { id } = offer.experience;
@@ -67,6 +67,13 @@ test('what a host blocks is no longer free for guests, and nothing is while the 
   const days = async () => (await read<Experience>(`/api/v3/experience/${id}`)).availabledates;
   expect((await times())[HOST_IDS.giulia]).toContain(time);
   expect(await days()).toContain(day);
+  const wantNotice = (minutes: number) =>
+    ask('PUT', `/api/v2/agenda/properties/?accountId=${HOST_IDS.giulia}`, { bookAheadTimeMinutes: minutes });
+  await wantNotice(200 * 24 * 60);
+  expect([await times(), await days()]).toEqual([{}, []]);
+  await wantNotice(60);
+  expect(await days()).toContain(day);
+
   const { ical } = VEvent.create({ id: 'nap', begin: `${day}T12:00`, end: `${day}T18:00`, summary: '' });
   await ask('POST', '/api/v3/agenda', { ical });
   expect(await times()).toEqual({});

@@ -116,7 +116,8 @@ export const hostAgendaRoutes = new Hono()
     try {
       const event = new VEvent(String(ical));
       if (storedEvents(c).has(event.id)) return badRequest(c, 'This event is there already');
-      return c.json(itemOf(store(c, account.id, event, offer?.experience.id ?? null)));
+      store(c, account.id, event, offer?.experience.id ?? null);
+      return c.json({});
     } catch {
       return badRequest(c, 'This is no event');
     }

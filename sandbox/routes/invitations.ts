@@ -36,9 +36,9 @@ export const invitationRoutes = new Hono()
     if (!account) return notLoggedIn(c);
     const trip = findTrip(c, c.req.param('id'));
     if (!trip) return notFound(c, NOBODY);
-    if (account.id === trip.guestId) return c.json<OtherGuest[]>(trip.others);
+    if (account.id === trip.guestId) return c.json({});
     if (account.id === trip.hostId) return refusal(c, 'You lead this tour', 400);
     if (hasStarted(trip) || !['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'].includes(trip.status))
       return refusal(c, 'This booking can’t be joined any more');
-    return join(trip, account) ? c.json<OtherGuest[]>(trip.others) : refusal(c, 'Everybody has a place already');
+    return join(trip, account) ? c.json({}) : refusal(c, 'Everybody has a place already');
   });

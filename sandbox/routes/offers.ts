@@ -10,13 +10,11 @@ import { findOffer } from '../market/market';
 import { bodyOf, isCount, isText } from '../requests';
 import { accountOf } from '../sessions';
 import { withTrip } from '../trips/access';
+import { usualFee } from '../trips/fees';
 import { participant } from '../trips/people';
 import { priceOf } from '../trips/price';
 import { offeredBookingOf } from '../trips/records';
-import { setStatus, storeTrip, type StoredTrip } from '../trips/stored-trip';
-
-/** The platform's share in percent. */
-const feeFor = (isOnline: unknown) => (isOnline ? 15 : 20);
+import { isOnline, setStatus, storeTrip, type StoredTrip } from '../trips/stored-trip';
 
 /** The trip that an offer makes, or what is wrong with it. */
 function tripFor(c: Context, hostId: string, offer: { [Name in keyof CustomTrip]?: unknown }): StoredTrip | string {
@@ -87,13 +85,13 @@ export const offerRoutes = new Hono()
   .get('/api/v2/bookings/:id', (c) =>
     withTrip(c, ['host'], (trip) =>
       trip.offer
-        ? c.json<OfferedBooking>(offeredBookingOf(trip, trip.offer, feeFor(trip.offer.trip_details.attributes?.isOnline)))
+        ? c.json<OfferedBooking>(offeredBookingOf(trip, trip.offer, usualFee(isOnline(trip))))
         : notFound(c, 'There is no such offer'),
     ),
   )
   .post('/api/v1/customtrips/dryrun', async (c) => {
     if (!accountOf(c)) return notLoggedIn(c);
-    return c.json<FeeDryRun>({ feePercentage: feeFor((await bodyOf<{ isOnline: boolean }>(c)).isOnline) });
+    return c.json<FeeDryRun>({ feePercentage: usualFee((await bodyOf<{ isOnline: boolean }>(c)).isOnline) });
   })
   .post('/api/v1/customtrips', async (c) => {
     const host = accountOf(c);
@@ -106,18 +104,20 @@ export const offerRoutes = new Hono()
     const request = isText(body.user_request_id) ? findMessage(c, body.user_request_id) : undefined;
     if (request?.to === host.id) Object.assign(request, { requestStatus: 'ACCEPTED', trip_id: trip.id });
     announce(c, trip, 'host', `${host.firstName} has made you an offer`, { type: 'CustomTripNotification' });
-    return c.json<CustomTripReply>({ id: trip.id });
+    return c.json<CustomTripReply>({});
   })
   .put('/api/v1/customtrips/:id', (c) =>
     withTrip(c, ['host'], async (trip, host) => {
       if (trip.status !== 'PROPOSAL' || trip.isPaid) return refusal(c, 'This offer can’t be changed any more');
-      const next = tripFor(c, host.id, { ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
+      // Who opens an offer again isn't told that children join free, and so can't say it.
+      const isFamilyFriendly = trip.offer?.isFamilyFriendly;
+      const next = tripFor(c, host.id, { isFamilyFriendly, ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
       if (typeof next === 'string') return badRequest(c, next);
       storeTrip(c, { ...next, id: trip.id, created: trip.created });
       announce(c, { ...next, id: trip.id }, 'host', `${host.firstName} has changed the offer`, {
         type: 'CustomTripNotification',
       });
-      return c.json<CustomTripReply>({ id: trip.id });
+      return c.json<CustomTripReply>({});
     }),
   )
   .delete('/api/v1/customtrips/:id', (c) =>

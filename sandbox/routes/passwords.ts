@@ -38,7 +38,7 @@ export const passwordRoutes = new Hono()
     const person = findPerson(c, ({ id }) => id === accountId);
     if (!person) return linkIsOver(c);
     if (!isLongEnough(password)) return tooShort(c);
-    person.password = password;
+    Object.assign(person, { password, invited: false }); // the mailed link proves the address
     useUp(c, logintoken);
     return c.json({});
   })

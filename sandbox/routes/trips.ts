@@ -106,5 +106,5 @@ export const tripRoutes = new Hono()
     Object.assign(trip, { review, changed: Date.now() });
     handToAnalyst(review);
     announce(c, trip, 'guest', `${account.firstName} wrote a review: “${title}”`, { review_id: review.id });
-    return c.json(review);
+    return c.json({ id: review.id, rating, comment });
   });

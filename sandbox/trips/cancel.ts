@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import { sendLink } from '../accounts/mail';
 import { publish } from '../inbox/channels';
 import { findOffer } from '../market/market';
+import { findByEmail } from '../sessions';
 import type { Role } from './access';
 import { priceOf } from './price';
 import { bookingOf } from './records';
@@ -25,14 +26,19 @@ function confirmCancellation(c: Context, trip: StoredTrip) {
   sendLink(c, { accountId: trip.guestId, lets: 'log in', says });
 }
 
+/** Those who travel along. */
+const friendsOf = (c: Context, { others }: StoredTrip) =>
+  others.flatMap(({ account_id, email }) => account_id ?? findByEmail(c, email)?.account.id ?? []);
+
 /** Calls a trip off for one of its people; another host takes it over where one can. */
 export function cancel(c: Context, trip: StoredTrip, role: Role) {
   const isConfirmed = trip.status === 'CONFIRMED';
   const other = role === 'host' && isConfirmed ? standIn(c, trip) : undefined;
-  if (other) {
-    Object.assign(trip, { hostId: other, changed: Date.now() });
-    publish(c, `private-${other}`, 'TripUpdate', { trip_id: trip.id });
-  } else if (role === 'host') setStatus(trip, isConfirmed ? 'CANCELLEDBYHOST' : 'REJECTED');
+  // Host and guest read of it in their conversation.
+  const told = [...friendsOf(c, trip), ...(other ? [trip.hostId, other] : [])];
+  if (other) Object.assign(trip, { hostId: other, changed: Date.now() });
+  else if (role === 'host') setStatus(trip, isConfirmed ? 'CANCELLEDBYHOST' : 'REJECTED');
   else setStatus(trip, role === 'admin' ? 'CANCELLEDBYADMIN' : 'CANCELLEDBYGUEST');
+  for (const id of told) publish(c, `private-${id}`, 'TripUpdate', { trip_id: trip.id });
   confirmCancellation(c, trip);
 }

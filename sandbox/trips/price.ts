@@ -5,7 +5,7 @@ import type { StoredTrip } from './stored-trip';
 
 type Priced = Pick<StoredTrip, 'experienceId' | 'adults' | 'children' | 'coupons' | 'offer' | 'cash'>;
 
-/** The part of the group price that comes on top for the platform's service. */
+/** The part of the group price that comes on top for the platform's service. The price of an offer has it in it. */
 const SERVICE_FEE = 0.1;
 const cents = (euros: number) => Math.round(euros * 100) / 100;
 
@@ -32,7 +32,7 @@ export function priceOf(trip: Priced): TripPrice {
   const perPerson = pricePerPerson(trip, payers);
   const discount = trip.offer ? 0 : (findOffer(trip.experienceId ?? '')?.experience.experienceDiscount?.discount ?? 0);
   const discounted = cents(perPerson * payers * (1 - discount));
-  const fee = cents(discounted * SERVICE_FEE);
+  const fee = trip.offer ? 0 : cents(discounted * SERVICE_FEE);
   const total = cents(discounted + fee);
   const coupons = trip.coupons.reduce((sum, code) => sum + (COUPONS.get(code) ?? 0), 0);
   const regular_coupon_discount = Math.min(total, cents(coupons * total));

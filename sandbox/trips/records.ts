@@ -7,18 +7,17 @@ import { addDays, offsetOf } from '../market/clock';
 import { findHost, findOffer } from '../market/market';
 import { titleFor, wordsFor } from '../market/translations';
 import { readersLanguage } from '../requests';
+import { hostShareOf } from './fees';
 import { participant } from './people';
 import { groupOf, priceOf } from './price';
-import { hasStarted, HOUR, nowAt, placeOf, timeZoneOf, type StoredTrip } from './stored-trip';
+import { hasStarted, HOUR, isOnline, nowAt, placeOf, timeZoneOf, type StoredTrip } from './stored-trip';
 
-/** Of what a guest pays, the host gets this part; the platform keeps the rest. */
-const HOST_SHARE_FACTOR = 1.25;
+/** Of these the host gets nothing. */
+const CALLED_OFF = /^(REJECTED|EXPIRED|TIMEDOUT|DELETED|CANCELLED)/;
 const FREE_CANCELLATION_DAYS = 7;
 const PICTURE = '/cloudinary/image/upload/rome/header.jpg';
 
 const experienceOf = ({ experienceId }: StoredTrip) => findOffer(experienceId ?? '')?.experience;
-const isOnline = (trip: StoredTrip) =>
-  trip.offer?.trip_details.attributes?.isOnline ?? experienceOf(trip)?.experienceType === 'online';
 const cents = (euros: number) => Math.round(euros * 100) / 100;
 const momentAt = (trip: StoredTrip, at: number) => nowAt(trip, at - Date.now());
 
@@ -95,7 +94,8 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
   const price = priceOf(trip);
   const duration = durationOf(trip);
   const discount = cents(price.total_price - price.discounts_details.experience_discounted_total_price);
-  const toHost = cents(price.total_price / HOST_SHARE_FACTOR);
+  const share = hostShareOf(trip);
+  const [toHost, cash] = CALLED_OFF.test(trip.status) ? [0, 0] : [share, price.host_cash_amount];
   const isBooked = ['CONFIRMED', 'COMPLETED'].includes(trip.status);
   const isCancelled = trip.status.startsWith('CANCELLED');
   const isSameDay = Date.parse(`${trip.start}Z`) - trip.created < 24 * HOUR;
@@ -172,14 +172,14 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
     },
     price: {
       total: { value: total },
-      fee: toHost > 0 ? total / toHost : HOST_SHARE_FACTOR,
+      fee: share > 0 ? total / share : 1,
       total_with_service_fee: price.price.total_with_service_fee,
     },
     experience_discount: { discount },
     payment: {
-      host_cash_amount: price.host_cash_amount,
+      host_cash_amount: cash,
       payment_to_host_amount: toHost,
-      host_transfer_amount_after_booking: cents(Math.max(0, toHost - price.host_cash_amount)),
+      host_transfer_amount_after_booking: cents(Math.max(0, toHost - cash)),
       coupon_discount: cents(discount + price.discounts_details.regular_coupon_discount),
     },
     referral: { discount: 0 },

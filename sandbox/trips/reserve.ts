@@ -28,7 +28,7 @@ export function isFree(c: Context, { offer, hostId, start, but }: { offer: Offer
   const [day = '', time = ''] = start.split('T');
   const host = offer.experience.hosts.find(({ id }) => id === hostId);
   if (!host || !isDay(day)) return false;
-  if (!timesOf(offer, host, day).includes(time) || blockedStarts(c, hostId, offer.experience)?.(start)) return false;
+  if (!timesOf(offer, host, day).includes(time) || blockedStarts(c, hostId, offer)(start)) return false;
   return !isTaken(c, { hostId, start, id: but });
 }
 

@@ -47,6 +47,9 @@ export const placeOf = ({ experienceId, hostId }: StoredTrip) =>
   (experienceId ? findOffer(experienceId) : undefined)?.place ?? findHost(hostId)?.place;
 export const timeZoneOf = (trip: StoredTrip) => placeOf(trip)?.timeZone ?? 'Europe/Amsterdam';
 
+export const isOnline = ({ offer, experienceId }: StoredTrip) =>
+  offer?.trip_details.attributes?.isOnline ?? findOffer(experienceId ?? '')?.experience.experienceType === 'online';
+
 /** The time at the place of a trip. */
 export function nowAt(trip: StoredTrip, later = 0): LocalDateTime {
   const { day, time } = localTime(timeZoneOf(trip), Date.now() + later);
