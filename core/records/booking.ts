@@ -84,7 +84,7 @@ export interface Booking extends TripGroup {
   referral: { discount: number };
 }
 
-export type BookingList = ListReply<Booking>;
+export type BookingList = Omit<ListReply<Booking>, 'relations'>;
 
 /** How an account and one of its contacts stand: ids of bookings, where there are such. */
 export interface ContactBookings {

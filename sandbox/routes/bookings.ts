@@ -34,7 +34,6 @@ function listOf(c: Context, trips: readonly StoredTrip[]) {
   const page = pageOf(queryOf(c), 10, 'per_page');
   return c.json<BookingList>({
     data: page.cut(trips).map((trip) => bookingOf(c, trip)),
-    relations: [],
     meta: metaOf(page, trips.length),
   });
 }
