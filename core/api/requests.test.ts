@@ -7,7 +7,7 @@ import { addTripCoupon, postReservation, postTripDryRun } from './trips';
 
 const backend = vi.fn<(url: string, request: RequestInit) => Promise<Response>>();
 beforeEach(() => {
-  backend.mockImplementation(() => Promise.resolve(Response.json({})));
+  backend.mockImplementation(() => Promise.resolve(Response.json({ id: 'a' })));
   vi.stubGlobal('fetch', backend);
   window.history.replaceState(null, '', '/?packageId=p1');
 });

@@ -4,7 +4,7 @@ import { groupOf, priceOf } from './price';
 import { isOnline, type StoredTrip } from './stored-trip';
 
 /** The platform's share in percent, where an experience has none of its own. */
-export const usualFee = (isAtHome: unknown) => (isAtHome ? 15 : 20);
+export const usualFee = (online: unknown) => (online ? 15 : 20);
 
 const LARGEST_GROUP = 8;
 const CENT = 0.01;
