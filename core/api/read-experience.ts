@@ -36,7 +36,6 @@ const NO_EXPERIENCE: Usual<Experience> = {
   availabledates: [],
   pricing: { searchable_price: {}, advertised_price_origin: { amount: { value: 0, centValue: 0 } } },
   aggregates: { reviews_count: 0, experience_rating: 5, average_rating: 5 },
-  reviews_count: 0,
   attributes: { subCategory: '', duration_days: '0', duration: '3', duration_minutes: '0' },
   spokenLanguages: [],
 };
@@ -46,7 +45,13 @@ export function readExperience<Sent extends Experience>(sent: Sent): Sent {
   const experience = fillGaps<Sent>(sent, NO_EXPERIENCE as Usual<Sent>);
   const account = fillGaps<ExperienceHost>(sent.account ?? sent.hosts?.[0], NO_HOST);
   const hosts = sent.hosts?.map((host) => fillGaps<ExperienceHost>(host, NO_HOST)) ?? [account];
-  return { ...experience, shortId: sent.shortId ?? sent.id.slice(0, 8), account, hosts };
+  return {
+    ...experience,
+    shortId: sent.shortId ?? sent.id.slice(0, 8),
+    reviews_count: sent.reviews_count ?? experience.aggregates.reviews_count,
+    account,
+    hosts,
+  };
 }
 
 /** Hits without those that hold nothing. */
