@@ -50,11 +50,12 @@ for (const width of [480, 768, 1280]) {
   });
 }
 
-test('a page rendered for search engines asks and reports nothing', async ({ page }) => {
+test('a page rendered for search engines asks nothing, and reports no more than that it was loaded', async ({ page }) => {
   await page.addInitScript(() => (window.isPreRender = true));
   await page.goto('/favorites/');
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
   await page.waitForTimeout(300);
   await expect(page.getByTestId('CookieOverlay')).toBeHidden();
-  expect([await reported(page), await page.evaluate(() => window.dataLayer)]).toEqual([[], []]);
+  const events = (await reported(page)).map((report) => 'event' in report && report.event);
+  expect([new Set(events), await page.evaluate(() => window.dataLayer)]).toEqual([new Set(['loaded']), []]);
 });

@@ -13,6 +13,7 @@ test('a place is found by keyboard, and guests and dates are added: the address 
   await page.keyboard.type('florense');
   await expect(page.getByRole('option').first()).toHaveText('Florence, Italy');
   await place(page).fill('ital');
+  await expect(page.getByRole('option', { name: 'Rome' })).toBeVisible();
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('ArrowDown');
   await page.keyboard.press('ArrowUp');
