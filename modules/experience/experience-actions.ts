@@ -28,6 +28,11 @@ export const experienceActions = ({ dispatch }: Dispatcher) => {
     return true;
   }
 
+  async function fetchAvailableDates(experienceId: string) {
+    const { availability } = await getAvailability(experienceId);
+    dispatch('FETCH_AVAILABLE_DATES_SUCCESS', { experienceId, availableDates: availability });
+  }
+
   return {
     async fetchPopularExperiences(lang: string) {
       const list = await answerOf(getTopExperiences(lang), 'fetchPopularExperiences');
@@ -47,10 +52,13 @@ export const experienceActions = ({ dispatch }: Dispatcher) => {
         return;
       }
       dispatch('FETCH_EXPERIENCE_SUCCESS', { ...question, experience: answer.experience });
-      const days = await getAvailability(answer.experience.id).catch((failure: unknown) => {
-        tellRefusal(question, failure);
-      });
-      if (days) dispatch('EXPERIENCE_FILTER:SET_EXPERIENCE_DATE', days.availability);
+      await fetchAvailableDates(answer.experience.id).catch((failure: unknown) => tellRefusal(question, failure));
+    },
+
+    /** Reads anew when an experience can be booked: its page has been open for long. */
+    refreshAvailability(experienceId: string) {
+      dispatch('FORGET_AVAILABLE_TIMES');
+      void answerOf(fetchAvailableDates(experienceId), 'refreshAvailability');
     },
 
     fetchAvailableTimes: (experienceId: string, date: DateString) =>

@@ -26,7 +26,7 @@ function start() {
   const flux = new StoreSet({ ExperienceStore: new ExperienceStore() });
   return { store: flux.store('ExperienceStore'), act: experienceActions(flux) };
 }
-const tour = (id: string, starting_times?: string[]) => ({ id, lists: { starting_times }, availabledates: ['2030-05-01'] });
+const tour = (id: string) => ({ id, availabledates: ['2030-05-01'] });
 
 test('an experience ends as loaded, moved, gone or failed, and can be asked for again', async () => {
   const { store, act } = start();
@@ -34,10 +34,13 @@ test('an experience ends as loaded, moved, gone or failed, and can be asked for 
   await act.fetchExperience('one', 'en');
   expect(store.getExperience()).toMatchObject({ id: 'one', status: FAILED });
 
-  answer('/experience/one', tour('one-and-more', ['8:30', '14:00']));
+  answer('/experience/one', tour('one-and-more'));
   await act.fetchExperience('one', 'en');
   expect(store.getExperience()).toMatchObject({ id: 'one', lang: 'en', status: LOADED, data: { id: 'one-and-more' } });
-  expect([store.getDefaultTime(), store.getAvailableDates().data]).toEqual(['08:30', ['2030-05-01']]);
+  expect(store.getAvailableDates().data).toEqual(['2030-05-01']);
+  answer('/agenda/availability/one-and-more', { availability: ['2030-05-02'] });
+  await act.fetchExperience('one', 'en');
+  expect(store.getAvailableDates().data).toEqual(['2030-05-02']); // the record may be older than the agendas
 
   answer('/experience/two', { redirectUrl: '/experience/new/' }, 410);
   await act.fetchExperience('two', 'en');
@@ -73,7 +76,6 @@ test('the times of several days of one experience are kept together', async () =
     '2030-05-01': { status: LOADED, data: { host: ['09:00', '14:30'] } },
     '2030-05-02': { status: FAILED, data: null },
   });
-  expect(store.getDefaultTime()).toBe('09:00');
   void act.fetchAvailableTimes('two', '2030-05-03');
   expect(Object.keys(store.getAvailableTimes().days)).toEqual(['2030-05-03']);
 });

@@ -27,9 +27,13 @@ declare module 'core/store/store-set' {
     FETCH_EXPERIENCE_REDIRECT: ExperienceQuestion & MovedExperience;
     FETCH_EXPERIENCE_NOT_FOUND: ExperienceQuestion;
     FETCH_EXPERIENCE_FAILED: ExperienceQuestion;
+    /** The days as the agendas have them by now; those of the experience's own record may be older. */
+    FETCH_AVAILABLE_DATES_SUCCESS: OfExperience & { availableDates: DateString[] };
     FETCH_AVAILABLE_TIMES: OfDay;
     FETCH_AVAILABLE_TIMES_SUCCESS: OfDay & { availableTimes: StartingTimesByHost };
     FETCH_AVAILABLE_TIMES_FAILED: OfDay;
+    /** Others may have booked meanwhile: who shows times asks for them anew. */
+    FORGET_AVAILABLE_TIMES: void;
     FETCH_AVAILABLE_DATES_PER_HOST: OfExperience;
     FETCH_AVAILABLE_DATES_PER_HOST_SUCCESS: OfExperience & { availableDates: AvailabilityByHost };
     FETCH_AVAILABLE_DATES_PER_HOST_FAILED: OfExperience;
@@ -57,8 +61,6 @@ interface State {
   };
   availableDates: Available<DateString[]>;
   availableDatesPerHost: Available<AvailabilityByHost['availability']>;
-  /** The starting time to propose. */
-  defaultTime: TimeString | null;
   popularExperiences: Experience[];
 }
 
@@ -78,7 +80,6 @@ export class ExperienceStore extends Store {
     availableTimes: { experienceId: null, days: {} },
     availableDates: NO_DATES,
     availableDatesPerHost: NO_DATES,
-    defaultTime: null,
     popularExperiences: [],
   };
   private question: ExperienceQuestion | null = null;
@@ -110,7 +111,6 @@ export class ExperienceStore extends Store {
   getAvailableTimes = () => this.state.availableTimes;
   getAvailableDates = () => this.state.availableDates;
   getAvailableDatesPerHost = () => this.state.availableDatesPerHost;
-  getDefaultTime = () => this.state.defaultTime;
   getPopularExperiences = () => this.state.popularExperiences;
   getSuggestions = (experienceId: string) => this.suggestions.get(experienceId);
 
@@ -133,7 +133,6 @@ export class ExperienceStore extends Store {
     });
     bindOutcome('FETCH_EXPERIENCE_SUCCESS', ({ id, lang, experience }) => ({
       experience: { id, lang, status: LOADED, data: experience },
-      defaultTime: (experience.lists.starting_times ?? ['09:00']).map(withLeadingZero)[0] ?? null,
       availableDates: { experienceId: experience.id, status: LOADED, data: experience.availabledates },
     }));
     bindOutcome('FETCH_EXPERIENCE_REDIRECT', ({ redirectUrl }) => ({
@@ -147,22 +146,19 @@ export class ExperienceStore extends Store {
   /** The days of one experience are kept side by side; those of another one take their place. */
   private bindTimes() {
     type Day = LoadEntry<StartingTimesByHost | null>;
-    const setDay = ({ experienceId, date }: OfDay, entry: Day, changes: Partial<State> = {}) => {
+    const setDay = ({ experienceId, date }: OfDay, entry: Day) => {
       const days = this.showsTimesOf(experienceId) ? this.state.availableTimes.days : {};
-      this.set({ ...changes, availableTimes: { experienceId, days: { ...days, [date]: entry } } });
+      this.set({ availableTimes: { experienceId, days: { ...days, [date]: entry } } });
     };
     this.bind('FETCH_AVAILABLE_TIMES', (day) => setDay(day, { status: LOADING, data: null }));
     this.bind('FETCH_AVAILABLE_TIMES_SUCCESS', (answer) => {
       if (!this.showsTimesOf(answer.experienceId)) return;
-      const data = withLeadingZeros(answer.availableTimes);
-      const times = Object.values(data).flat().sort();
-      const { defaultTime } = this.state;
-      const isOffered = defaultTime !== null && times.includes(defaultTime);
-      setDay(answer, { status: LOADED, data }, isOffered ? {} : { defaultTime: times[0] ?? null });
+      setDay(answer, { status: LOADED, data: withLeadingZeros(answer.availableTimes) });
     });
     this.bind('FETCH_AVAILABLE_TIMES_FAILED', (day) => {
       if (this.showsTimesOf(day.experienceId)) setDay(day, { status: FAILED, data: null });
     });
+    this.bind('FORGET_AVAILABLE_TIMES', () => this.set({ availableTimes: { experienceId: null, days: {} } }));
   }
 
   private showsTimesOf(experienceId: string) {
@@ -170,16 +166,23 @@ export class ExperienceStore extends Store {
   }
 
   private bindDates() {
-    this.bind('FETCH_AVAILABLE_DATES_PER_HOST', ({ experienceId }) =>
-      this.set({ availableDatesPerHost: { experienceId, status: LOADING, data: null } }),
-    );
+    this.bind('FETCH_AVAILABLE_DATES_SUCCESS', ({ experienceId, availableDates: data }) => {
+      if (this.state.availableDates.experienceId === experienceId) {
+        this.set({ availableDates: { experienceId, status: LOADED, data } });
+      }
+    });
+    this.bind('FETCH_AVAILABLE_DATES_PER_HOST', ({ experienceId }) => {
+      const held = this.state.availableDatesPerHost;
+      const data = held.experienceId === experienceId ? held.data : null;
+      this.set({ availableDatesPerHost: { experienceId, status: LOADING, data } });
+    });
     this.bind('FETCH_AVAILABLE_DATES_PER_HOST_SUCCESS', ({ experienceId, availableDates }) => {
       if (this.state.availableDatesPerHost.experienceId !== experienceId) return;
       this.set({ availableDatesPerHost: { experienceId, status: LOADED, data: availableDates.availability } });
     });
     this.bind('FETCH_AVAILABLE_DATES_PER_HOST_FAILED', ({ experienceId }) => {
       if (this.state.availableDatesPerHost.experienceId !== experienceId) return;
-      this.set({ availableDatesPerHost: { experienceId, status: FAILED, data: null } });
+      this.set({ availableDatesPerHost: { ...this.state.availableDatesPerHost, status: FAILED } });
     });
   }
 }

@@ -1,6 +1,7 @@
 import { expect, it, vi } from 'vitest';
+import type { Experience } from 'core/records/experience';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { getOfferedTimes, getTimesOfDay, toExperienceClock } from './offered-times';
+import { getOfferedTimes, getTimesOfDay, toExperienceClock, toGuestDays } from './offered-times';
 
 const online = (timeZoneOffset: string) => ({ experienceType: 'online' as const, timeZoneOffset });
 const day = (...times: string[]) => ({ data: { anna: times } });
@@ -57,6 +58,17 @@ it('offers a guest next door the same times in summer as in winter', () => {
   vi.setSystemTime('2030-01-01');
   const times = (date: string) => getOfferedTimes(online('+01:00'), { [date]: day('10:00') }, date, 'anna');
   expect([times('2030-01-10'), times('2030-07-10')]).toEqual([['10:00'], ['10:00']]);
+});
+
+it.each([
+  { device: 'Etc/GMT-9', starts: ['18:00'], days: ['2030-07-04', '2030-07-05', '2030-07-08'] },
+  { device: 'Etc/GMT-9', starts: ['10:00', '18:00'], days: ['2030-07-04', '2030-07-05', '2030-07-07', '2030-07-08'] },
+  { device: 'Etc/GMT+8', starts: ['06:00'], days: ['2030-07-06'] },
+  { device: 'Etc/GMT', starts: ['18:00'], days: ['2030-07-04', '2030-07-07'] },
+])('in $device, calls at $starts fall on $days', ({ device, starts, days }) => {
+  onClock(device);
+  const call = { ...online('+00:00'), lists: { starting_times: starts } } as unknown as Experience;
+  expect(toGuestDays(call, ['2030-07-03', '2030-07-04', '2030-07-07'], '2030-07-04')).toEqual(days);
 });
 
 it('keeps to the clock of the place elsewhere, and joins the times of all hosts until one is chosen', () => {

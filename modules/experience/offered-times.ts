@@ -30,6 +30,23 @@ function neighbourOf(experience: Clocked, date: DateString) {
   return isTimezoneBehind(...clocks) ? moveDay(date, 1) : undefined;
 }
 
+/**
+ * The days of the guest's clock on which the given ones of the experience's clock begin, earliest first, from today on. A day
+ * counts when one of the usual starting times falls on it.
+ */
+export function toGuestDays(
+  experience: Clocked & Pick<Experience, 'lists'>,
+  days: readonly DateString[],
+  today: DateString,
+): DateString[] {
+  const clocks = [experience.timeZoneOffset, getGuestOffset()] as const;
+  const starts = isOnGuestsClock(experience) ? experience.lists.starting_times : [];
+  const next = isTimezoneAhead(...clocks) ? 1 : -1;
+  const moves = new Set(starts.map((time) => (isSameDayAfterShift(time, ...clocks) ? 0 : next)));
+  const moved = moves.size > 0 ? days.flatMap((day) => [...moves].map((by) => (by ? moveDay(day, by) : day))) : days;
+  return [...new Set(moved)].filter((day) => day >= today).sort();
+}
+
 /** The days whose times have to be known to offer those of the guest's day. */
 export const daysToKnow = (experience: Clocked, date: DateString) =>
   [date, neighbourOf(experience, date)].filter((day) => day !== undefined);

@@ -4,49 +4,62 @@ import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
+import { completeChoice, type Offer } from './booking-choice';
 import { daysToKnow, getTimesOfDay } from './offered-times';
+import { useToday } from './use-days';
 
 const { LOADING, LOADED } = LOADING_STATUS;
 
-const timesOf = (experienceId: string) => {
-  const times = hub.flux.store('ExperienceStore').getAvailableTimes();
-  return times.experienceId === experienceId ? times.days : undefined;
-};
+const heldTimes = () => hub.flux.store('ExperienceStore').getAvailableTimes();
 
 /** Asks for what a guest's day needs to be offered, unless it is there or on its way. */
 export function fetchTimes(experience: Experience, date: DateString) {
+  const { experienceId, days } = heldTimes();
   for (const day of daysToKnow(experience, date)) {
-    const status = timesOf(experience.id)?.[day]?.status;
+    const status = experienceId === experience.id ? days[day]?.status : undefined;
     if (status !== LOADED && status !== LOADING) void hub.flux.actions.experiences.fetchAvailableTimes(experience.id, day);
   }
 }
 
+/** Asks for them in any case: others book too. */
+export function refreshTimes(experience: Experience, date: DateString) {
+  for (const day of daysToKnow(experience, date)) {
+    void hub.flux.actions.experiences.fetchAvailableTimes(experience.id, day);
+  }
+}
+
+/** The times of an experience as far as they have come. */
+function useKnownTimes({ id }: Experience) {
+  const held = useFluxStore(['ExperienceStore'], heldTimes);
+  return held.experienceId === id ? held.days : undefined;
+}
+
 /** Each host's times on a day as the guest's clock shows them, asked for when the day changes. */
 export function useTimesOfDay(experience: Experience, date: DateString | null) {
-  const held = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getAvailableTimes());
+  const days = useKnownTimes(experience);
+  const isUnasked = !!date && !days?.[date];
   useEffect(() => {
     if (date) fetchTimes(experience, date);
-  }, [experience, date]);
-  const days = held.experienceId === experience.id ? held.days : undefined;
+  }, [experience, date, isUnasked]);
   return useMemo(() => (date ? getTimesOfDay(experience, days, date) : undefined), [experience, days, date]);
 }
 
 /**
- * What the guest has chosen on the page of an experience, and the times of the chosen day on the guest's clock. The group fits
- * the experience.
+ * What holds on the page of an experience, of what the guest has chosen and of what the page proposes, with the times of that
+ * day on the guest's clock.
  */
-export function useAvailability(experience: Experience) {
-  const { maxPeople } = experience;
-  const choice = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getFilters());
-  const { date, adults, children } = choice;
+export function useAvailability(experience: Experience, offer: Pick<Offer, 'days' | 'ownDays' | 'hostId' | 'proposes'> = {}) {
+  const chosen = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getFilters());
+  const days = useKnownTimes(experience);
+  const choice = completeChoice(chosen, {
+    ...offer,
+    maxPeople: experience.maxPeople,
+    today: useToday(),
+    timesOn: (day) => getTimesOfDay(experience, days, day).data,
+  });
+  const { date } = choice;
   const timesOfDay = useTimesOfDay(experience, date);
-  const isTooLarge = adults + children > maxPeople;
-
-  useEffect(() => {
-    if (isTooLarge) hub.flux.actions.experiencefilter.setGuests({ nrOfAdults: Math.min(maxPeople, 4), nrOfChildren: 0 });
-  }, [isTooLarge, maxPeople]);
-
   /** The same by its day, as those take it who compare hosts. */
   const availableTimes = useMemo(() => (date && timesOfDay ? { [date]: timesOfDay } : undefined), [date, timesOfDay]);
-  return { ...choice, timesOfDay, availableTimes };
+  return { ...choice, host: chosen.host, timesOfDay, availableTimes };
 }

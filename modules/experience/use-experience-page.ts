@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { useComingBack } from 'core/browser/use-coming-back';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
@@ -35,6 +36,10 @@ export function useExperiencePage(routeId: string, live: boolean) {
   useEffect(() => {
     if (data?.experienceType === 'online') setExperienceTimezoneOffset(data.id, data.timeZoneOffset);
   }, [data]);
+
+  useComingBack(() => {
+    if (data) hub.flux.actions.experiences.refreshAvailability(data.id);
+  });
 
   /** Until the effect above has asked, the store may still hold the experience of the last page. */
   return { status: held.status, experience: data && isAt(routeId, data) ? data : null, redirectUrl, retry: fetch };

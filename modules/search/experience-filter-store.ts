@@ -33,15 +33,12 @@ declare module 'core/store/store-set' {
     'EXPERIENCE_FILTER:SET_TIME': Pick<Choice, 'time'>;
     'EXPERIENCE_FILTER:SET_SELECTED_HOST': Pick<Choice, 'host'>;
     'EXPERIENCE_FILTER:TOGGLE_LANGUAGE': Pick<Choice, 'languages'>;
-    'EXPERIENCE_FILTER:SET_EXPERIENCE_DATE': DateString[];
     'EXPERIENCE_FILTER:RESET_STORE': void;
   }
 }
 
 /** What a guest chooses on the page of an experience, beginning with what the address or the last search says. */
 export class ExperienceFilterStore extends Store {
-  private searchDate!: DateString | null;
-  private urlDate!: DateString | null;
   private choice!: Choice;
 
   constructor() {
@@ -59,8 +56,6 @@ export class ExperienceFilterStore extends Store {
     this.bind('EXPERIENCE_FILTER:SET_TIME', ({ time }) => this.choose({ time }));
     this.bind('EXPERIENCE_FILTER:SET_SELECTED_HOST', ({ host }) => this.choose({ host }));
     this.bind('EXPERIENCE_FILTER:TOGGLE_LANGUAGE', ({ languages }) => this.choose({ languages: [...languages] }));
-    // The days of the experience have come: who shows a day looks again whether it is one of them.
-    this.bind('EXPERIENCE_FILTER:SET_EXPERIENCE_DATE', () => this.changed());
     // Called while the page of another experience is being drawn, which reads everything anew anyway.
     this.bind('EXPERIENCE_FILTER:RESET_STORE', this.reset);
   }
@@ -93,24 +88,9 @@ export class ExperienceFilterStore extends Store {
     return this.choice;
   }
 
-  /** The day that the guest came with, be it past or not. */
-  getDefaultDate() {
-    return this.searchDate || this.urlDate;
-  }
-
-  /** Whether the guest came without a day, or with one on which the experience can't be booked. */
-  shouldDateBeUpdatedWithFirstAvailableDate(dates?: readonly DateString[] | null) {
-    if (!dates) return false;
-    const { searchDate, urlDate } = this;
-    if (!this.choice.date && !searchDate && !urlDate) return true;
-    return dates.length > 0 && !dates.some((date) => date === searchDate || date === urlDate);
-  }
-
   private reset() {
     const query = new URLSearchParams(window.location.search);
-    this.searchDate = getRememberedDate('date.from');
-    this.urlDate = readDay(query.get('date'));
-    const date = this.getDefaultDate();
+    const date = getRememberedDate('date.from') || readDay(query.get('date'));
     this.choice = {
       adults: toAdults(query.get('adults') || undefined),
       children: toChildren(query.get('children') || undefined),

@@ -22,9 +22,9 @@ export default function ExperienceGuestsPage() {
 function Guests({ experience }: { experience: Experience }) {
   const { t } = useTranslation();
   const { search } = useLocation();
-  const { date, time, adults, children, host: selectedHost, timesOfDay } = useAvailability(experience);
+  const { date, time, adults, children, isTooLarge, host: selectedHost, timesOfDay } = useAvailability(experience);
   const party = { adults, children };
-  const { isBooking, hasFailed, book } = useBooking(experience);
+  const { isBooking, error, book } = useBooking(experience);
   const { preferredHost } = getPageSubject(experience, new URLSearchParams(search).get('hostId'));
   const host = getBookingHost(experience, preferredHost, selectedHost);
 
@@ -36,6 +36,7 @@ function Guests({ experience }: { experience: Experience }) {
     Analytics.track('Experience page', 'Click', 'Check your details');
     book({ hostId: host.id, date, time, ...party });
   };
+  const limit = isTooLarge ? t('ExperiencePage.BookBlock.maxGroupSize', { maxPeople: experience.maxPeople }) : undefined;
   return (
     <PeopleSelectorOverlay
       {...party}
@@ -43,7 +44,7 @@ function Guests({ experience }: { experience: Experience }) {
       experience={experience}
       buttonText={t(isTaken ? 'ExperiencePage.OriginalsOverlay.checkAvailability' : 'Forms.Buttons.next')}
       isSaving={isBooking}
-      error={isTaken ? t('ExperiencePage.Host.unavailableDateAndTime') : hasFailed ? t('Errors.general') : undefined}
+      error={isTaken ? t('ExperiencePage.Host.unavailableDateAndTime') : (error ?? limit)}
       onNumberOfPeopleChanged={(nrOfAdults, nrOfChildren) =>
         hub.flux.actions.experiencefilter.setGuests({ nrOfAdults, nrOfChildren })
       }

@@ -25,8 +25,8 @@ export default function LocalPickerPage() {
 
 function LocalPicker({ experience }: { experience: Experience }) {
   const isNarrow = useIsMobile(992);
-  usePickerAddress(experience);
-  const picker = usePicker(experience);
+  const picker = usePicker(experience, isNarrow ? 'what is missing' : 'nothing');
+  usePickerAddress(picker);
 
   useEffect(() => {
     if (browserHistory.action === 'PUSH') window.scrollTo(0, 0);

@@ -2,10 +2,10 @@ import { Analytics } from 'core/analytics/analytics';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { useFluxStore } from 'core/store/bindings';
 import { getReviewsText } from 'modules/experience/experience-texts';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { experiencePath } from 'modules/experience/route-id';
+import { useAvailability } from 'modules/experience/use-availability';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Rating } from 'modules/ui/components/text/Rating';
 import styles from './MobileBookFooter.module.css';
@@ -15,9 +15,7 @@ import { KidsForFree } from './KidsForFree';
 /** Leads to the choice of day and time with the host on show. */
 export function BookNowFooter({ experience, host }: PageSubject) {
   const { t } = useTranslation();
-  const { adults, children } = useFluxStore(['ExperienceFilterStore'], (flux) =>
-    flux.store('ExperienceFilterStore').getFilters(),
-  );
+  const { adults, children } = useAvailability(experience);
   const { attributes, aggregates, reviews_count } = experience;
   const bookNow = () => {
     Analytics.track('Experience page', 'Click', 'Book now');

@@ -1,14 +1,16 @@
 import type { Ref } from 'react';
-import { useTranslation } from 'core/i18n/use-translation';
 import { withQueryValues } from 'core/http/address';
+import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
+import type { DateString } from 'core/time/days';
 import { getAvailableTimes, getBookingHost } from 'modules/experience/booking-choice';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { experiencePath } from 'modules/experience/route-id';
-import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
+import { fetchTimes, refreshTimes, useAvailability } from 'modules/experience/use-availability';
 import { useBooking } from 'modules/experience/use-booking';
-import { useHostDays } from 'modules/experience/use-host-days';
+import { useDays, useHostDays } from 'modules/experience/use-days';
 import { RatingSummary } from '../reviews/RatingSummary';
 import { BookBox } from './BookBox';
 import { DesktopDateSelector } from './DesktopDateSelector';
@@ -16,8 +18,9 @@ import { DesktopPeopleSelector } from './DesktopPeopleSelector';
 import { DesktopTimeSelector } from './DesktopTimeSelector';
 import { PickALocalInfo, WithHostInfo } from './HostLine';
 import { InvitationBlock } from './InvitationBlock';
+import { NotAvailableBlock } from './NotAvailableBlock';
 import { reportBookButton } from './selector-events';
-import { useOpenChoice } from './use-open-choice';
+import { useReportedChoices } from './use-reported-choices';
 
 interface Props {
   subject: PageSubject;
@@ -34,17 +37,28 @@ export function DesktopBookBlock(props: Props) {
 function Booking({ subject, setRef }: Props) {
   const { experience, isOriginals, preferredHost } = subject;
   const { t } = useTranslation();
-  const choices = useOpenChoice();
-  const { adults, children, date, time, host: selectedHost, timesOfDay } = useAvailability(experience);
-  const hostDays = useHostDays(experience.id, preferredHost?.id);
-  const { isBooking, hasFailed, book } = useBooking(experience);
+  const { adults, children, isTooLarge, date, time, host: selectedHost, timesOfDay } = useAvailability(experience);
+  const { choices, report } = useReportedChoices({ adults, children });
+  const days = useDays(experience);
+  const hostDays = useHostDays(experience, preferredHost?.id);
+  const { isBooking, error, book } = useBooking(experience);
 
   const party = { experience, nrOfAdults: adults, nrOfChildren: children };
   const host = getBookingHost(experience, preferredHost, selectedHost);
   const offered = getAvailableTimes(timesOfDay?.data, isOriginals ? undefined : host.id);
   const isOffered = time !== null && offered.includes(time);
-  const isDateUnavailable = !date || !(hostDays ?? experience.availabledates).includes(date);
+  const isFree = (day: DateString) => (hostDays ?? days).includes(day);
+  const isDateUnavailable = !date || !isFree(date);
+  const { setDate, setTime, setGuests } = hub.flux.actions.experiencefilter;
+  const dateDoor = choices.of('date');
 
+  const selectDate = (day: DateString) => {
+    refreshTimes(experience, day);
+    setDate({ date: day });
+    report.date(day, days);
+    // On a day without the host, the others are offered below the calendar.
+    if (!hostDays || isFree(day)) dateDoor.onLeave();
+  };
   const goToLocals = () => {
     const { search } = browserHistory.location;
     const [hostId, preferredLanguage] = ['hostId', 'preferredLanguage'].map((name) => new URLSearchParams(search).get(name));
@@ -53,8 +67,8 @@ function Booking({ subject, setRef }: Props) {
   };
   const press = () => {
     reportBookButton(isOriginals ? 'Pick your favorite local' : 'Book now');
-    if (isDateUnavailable) choices.flip('date');
-    else if (!isOffered) choices.flip('time');
+    if (isDateUnavailable) choices.turn('date');
+    else if (!isOffered) choices.turn('time');
     else if (isOriginals) goToLocals();
     else book({ hostId: host.id, date, time, adults, children });
   };
@@ -73,27 +87,34 @@ function Booking({ subject, setRef }: Props) {
       buttonText={t(isOriginals ? 'ExperiencePage.BookBlock.pickYourFavoriteLocal' : 'ExperiencePage.BookBlock.bookNow')}
       onPress={press}
       isBooking={isBooking}
-      hasFailed={hasFailed}
+      error={error}
     >
-      <DesktopDateSelector
-        experience={experience}
-        preferredHost={preferredHost}
-        selectedDate={date}
-        isUnavailable={isDateUnavailable}
-        availableDates={experience.availabledates}
-        hostDays={hostDays}
-        {...choices.of('date')}
-      />
+      <DesktopDateSelector selectedDate={date} isUnavailable={isDateUnavailable} days={days} onSelect={selectDate} {...dateDoor}>
+        {preferredHost && date && isDateUnavailable && (
+          <NotAvailableBlock experience={experience} preferredHost={preferredHost} selectedDate={date} />
+        )}
+      </DesktopDateSelector>
       <DesktopTimeSelector
         timesOfDay={timesOfDay}
         retry={() => date && fetchTimes(experience, date)}
         availableTimes={offered}
         selectedTime={time}
         hostName={isOriginals ? undefined : host.firstName}
-        isOnline={experience.experienceType === 'online'}
+        onSelect={(picked) => {
+          report.time(picked, offered);
+          setTime({ time: picked });
+        }}
         {...choices.of('time')}
       />
-      <DesktopPeopleSelector {...party} {...choices.of('people')} />
+      <DesktopPeopleSelector
+        {...party}
+        isTooLarge={isTooLarge}
+        onChange={(nrOfAdults, nrOfChildren) => {
+          report.group({ adults: nrOfAdults, children: nrOfChildren });
+          setGuests({ nrOfAdults, nrOfChildren });
+        }}
+        {...choices.of('people')}
+      />
     </BookBox>
   );
 }

@@ -1,5 +1,4 @@
-import { useState, type ReactNode } from 'react';
-import { hub } from 'core/hub';
+import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { getPeopleText } from 'modules/search/people-text';
@@ -8,65 +7,46 @@ import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelec
 import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './DesktopPeopleSelector.module.css';
 import { ExperiencePrice } from './ExperiencePrice';
-import { reportCounters, reportPeople, reportPeopleToggle } from './selector-events';
 import { SelectorDropdownButton } from './SelectorDropdownButton';
 import selector from './Selector.module.css';
+import type { ChoiceDoor } from './use-open-choice';
 
-interface Props {
+interface Props extends ChoiceDoor {
   experience: Experience;
   nrOfAdults: number;
   nrOfChildren: number;
-  /** Keeps the group; without it, it is that of the page. */
-  onChange?: (nrOfAdults: number, nrOfChildren: number) => void;
+  onChange: (nrOfAdults: number, nrOfChildren: number) => void;
+  /** More people were chosen than may come along. */
+  isTooLarge: boolean;
   /** Stands below the counters. */
   children?: ReactNode;
-  isOpen: boolean;
-  toggle: (isOpen: boolean) => void;
 }
 
-const keepOnPage = (nrOfAdults: number, nrOfChildren: number) =>
-  hub.flux.actions.experiencefilter.setGuests({ nrOfAdults, nrOfChildren });
-
 export function DesktopPeopleSelector(props: Props) {
-  const { experience, nrOfAdults, nrOfChildren, onChange = keepOnPage, isOpen, toggle } = props;
+  const { experience, nrOfAdults, nrOfChildren, onChange, isTooLarge, isOpen, onTurn, onLeave } = props;
   const { t } = useTranslation();
-  const [isPristine, setIsPristine] = useState(true);
-
-  const setOpen = (isNowOpen: boolean) => {
-    reportPeopleToggle(isNowOpen);
-    toggle(isNowOpen);
-    setIsPristine(true);
-  };
-  const apply = () => {
-    if (!isPristine) reportPeople(nrOfAdults, nrOfChildren);
-    setOpen(false);
-  };
-  const change = (adults: number, children: number) => {
-    reportCounters({ adults: nrOfAdults, children: nrOfChildren }, { adults, children });
-    setIsPristine(false);
-    onChange(adults, children);
-  };
   return (
-    <div className={selector.Selector}>
-      <SelectorDropdownButton
-        error={nrOfAdults + nrOfChildren > experience.maxPeople}
-        isOpen={isOpen}
-        onClick={() => setOpen(!isOpen)}
-      >
+    <div className={selector.Selector} data-test-id="PeopleSelector">
+      <SelectorDropdownButton error={isTooLarge} isOpen={isOpen} onClick={onTurn}>
         <ProfileIcon width={16} height={16} />
         {getPeopleText(nrOfAdults, nrOfChildren)}
       </SelectorDropdownButton>
-      <Popover noBackdrop name="peoplePopover" show={isOpen} className={styles.Popover} onClose={apply}>
+      {isTooLarge && (
+        <p role="status" className={styles.Limit}>
+          {t('ExperiencePage.BookBlock.maxGroupSize', { maxPeople: experience.maxPeople })}
+        </p>
+      )}
+      <Popover noBackdrop name="peoplePopover" show={isOpen} className={styles.Popover} onClose={onLeave}>
         <NrOfPeopleSelector
           nrOfAdultsInitialValue={nrOfAdults}
           nrOfChildrenInitialValue={nrOfChildren}
           maxPeople={experience.maxPeople}
-          onChange={change}
+          onChange={onChange}
         />
         {props.children}
         <div className={styles.Footer}>
           <ExperiencePrice experience={experience} nrOfAdults={nrOfAdults} nrOfChildren={nrOfChildren} />
-          <button type="button" className={styles.Apply} onClick={apply}>
+          <button type="button" className={styles.Apply} onClick={onLeave}>
             {t('Common.Apply')}
           </button>
         </div>

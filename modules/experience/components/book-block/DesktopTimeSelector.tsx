@@ -1,5 +1,4 @@
 import clsx from 'clsx';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { StartingTimesByHost } from 'core/records/agenda';
 import { LOADING_STATUS } from 'core/constants/loading-status';
@@ -12,11 +11,11 @@ import { LoadFailed } from 'modules/page/components/Loaded';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './DesktopTimeSelector.module.css';
-import { reportTime, reportTimeToggle } from './selector-events';
 import { SelectorDropdownButton } from './SelectorDropdownButton';
 import selector from './Selector.module.css';
+import type { ChoiceDoor } from './use-open-choice';
 
-interface Props {
+interface Props extends ChoiceDoor {
   /** The times of all hosts on the chosen day. Absent without a day. */
   timesOfDay?: LoadEntry<StartingTimesByHost | null>;
   retry: () => void;
@@ -27,29 +26,19 @@ interface Props {
   hostName?: string;
   /** The times are those of the guest's own clock, and the list says so. */
   isOnline?: boolean;
-  /** Keeps the chosen time; without it, the page does. */
-  onSelect?: (time: TimeString) => void;
-  isOpen: boolean;
-  toggle: (isOpen: boolean) => void;
+  onSelect: (time: TimeString) => void;
 }
 
-const keepOnPage = (time: TimeString) => hub.flux.actions.experiencefilter.setTime({ time });
-
 export function DesktopTimeSelector(props: Props) {
-  const { timesOfDay, retry, availableTimes, selectedTime, hostName, isOnline, onSelect = keepOnPage, isOpen, toggle } = props;
+  const { timesOfDay, retry, availableTimes, selectedTime, hostName, isOnline, onSelect, isOpen, onTurn, onLeave } = props;
   const { t } = useTranslation();
   const isThere = timesOfDay?.status === LOADING_STATUS.LOADED;
   const hasFailed = timesOfDay?.status === LOADING_STATUS.FAILED;
   const isOffered = selectedTime !== null && availableTimes.includes(selectedTime);
 
-  const setOpen = (isNowOpen: boolean) => {
-    reportTimeToggle(isNowOpen);
-    toggle(isNowOpen);
-  };
   const select = (time: TimeString) => {
-    toggle(false);
-    reportTime(time, availableTimes);
     onSelect(time);
+    onLeave();
   };
   return (
     <div className={selector.Selector} data-test-id="BookBlockTimeSelector">
@@ -57,12 +46,12 @@ export function DesktopTimeSelector(props: Props) {
         disabled={!availableTimes.length && !hasFailed}
         error={(isThere && !isOffered) || hasFailed}
         isOpen={isOpen}
-        onClick={() => setOpen(!isOpen)}
+        onClick={onTurn}
       >
         <ClockIcon width={19} height={19} />
         {selectedTime && (isOffered || !isThere) ? selectedTime : t('UserEnvironment.DatePicker.selectTime')}
       </SelectorDropdownButton>
-      <Popover noBackdrop name="timeSelector" show={isOpen} className={styles.Popover} onClose={() => setOpen(false)}>
+      <Popover noBackdrop name="timeSelector" show={isOpen} className={styles.Popover} onClose={onLeave}>
         {hostName && availableTimes.length > 0 && (
           <p className={styles.Title}>{t('UserEnvironment.DatePicker.timeSelectorTitle', { hostName })}</p>
         )}

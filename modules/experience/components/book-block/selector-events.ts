@@ -62,7 +62,6 @@ export function reportTime(time: TimeString, availableTimes: readonly TimeString
     { type: 'click', subject: 'time selection', value: { time }, valueString: time, id: 'book block' },
     { action: 'Set time', label: time, value: { selectedTime: time, availableTimes } },
   );
-  reportTimeToggle(false);
 }
 
 export const reportPeopleToggle = (isOpen: boolean) => report('people selection', openOrClose(isOpen));
@@ -73,7 +72,7 @@ export function reportPeople(adultCount: number, childCount: number) {
   report('people selection', `${adultCount} / ${childCount} / ${guestCount}`, value);
 }
 
-interface Group {
+export interface Group {
   adults: number;
   children: number;
 }

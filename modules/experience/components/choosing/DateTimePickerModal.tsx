@@ -1,6 +1,7 @@
 import { format, isEqual, isValid, parse, set } from 'date-fns';
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { toDateString } from 'core/time/days';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { DateTimePicker, type DateTimeOffer } from 'modules/ui/components/dates/DateTimePicker';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -11,7 +12,7 @@ import { TopBar } from 'modules/ui/components/layout/TopBar';
 
 interface Props extends DateTimeOffer, LocalsOfDay {
   showModal: boolean;
-  /** "yyyy-MM-dd'T'HH:mm", read once. Today at 18 hours when missing. */
+  /** "yyyy-MM-dd'T'HH:mm"; later on only another day counts. Today at 18 hours when missing. */
   initialDate?: string;
   title?: string;
   buttonText?: string;
@@ -43,6 +44,13 @@ export function DateTimePickerModal(props: Props) {
   const { availableDays, availableTimes, isLoadingTimes, preferredHost, availableTimesInUsersTimezone } = props;
   const { t } = useTranslation();
   const [value, setValue] = useState(() => readStart(props.initialDate));
+  const [startDay, setStartDay] = useState(props.initialDate?.split('T')[0]);
+  const day = props.initialDate?.split('T')[0];
+  // The day on show may have been taken, or be over, while the choice stood open.
+  if (day !== startDay) {
+    setStartDay(day);
+    if (day && day !== toDateString(value)) setValue(readStart(props.initialDate));
+  }
 
   const change = (next: Date, report?: (date: Date) => void) => {
     if (isEqual(next, value)) return;

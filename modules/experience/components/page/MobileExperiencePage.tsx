@@ -3,6 +3,7 @@ import { FeatureFlags } from 'core/experiments/feature-flags';
 import { LOCALS_SLIDER_TEST } from 'core/experiments/ab-tests';
 import { getVariant } from 'core/experiments/experiments';
 import { useWindowSize } from 'core/browser/use-window-size';
+import { useAvailability } from 'modules/experience/use-availability';
 import { Afterwards } from 'modules/ui/components/layout/Afterwards';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { MobileBookFooter } from '../book-block/MobileBookFooter';
@@ -34,7 +35,6 @@ import type { LayoutProps } from './ExperienceLayout';
 import { LocalHosts } from './LocalHosts';
 import styles from './MobileExperiencePage.module.css';
 import { PageReviews } from './PageReviews';
-import { useDefaultHostTime } from './use-default-host-time';
 
 const showsHosts = () =>
   FeatureFlags.isSet(FeatureFlags.flags.LOCALS_PRODUCT_PAGE) &&
@@ -44,7 +44,7 @@ const showsHosts = () =>
 export default function MobileExperiencePage({ subject, isInactive, partner, highlights, goToContactForm }: LayoutProps) {
   const { experience, isOriginals } = subject;
   const { width } = useWindowSize();
-  const { adults, children } = useDefaultHostTime(experience);
+  const { adults, children } = useAvailability(experience);
   return (
     <>
       <PageContainer>

@@ -1,13 +1,14 @@
-import { format } from 'date-fns';
-import { useEffect } from 'react';
+import { format, parseISO } from 'date-fns';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { Analytics } from 'core/analytics/analytics';
 import { hub } from 'core/hub';
-import { toDateString } from 'core/time/days';
-import { Loaded } from 'modules/page/components/Loaded';
-import { Modal } from 'modules/ui/components/layers/Modal';
-import { TopBar } from 'modules/ui/components/layout/TopBar';
+import { toDateString, type DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+import { getAvailableTimes } from 'modules/experience/booking-choice';
+import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
 import { reportDay } from '../book-block/selector-events';
 import { DateTimePickerModal } from '../choosing/DateTimePickerModal';
+import { PendingDays } from '../choosing/PendingDays';
 import type { PickerHost } from './picker-hosts';
 import type { Picker } from './use-picker';
 
@@ -20,54 +21,56 @@ interface Props {
 
 const report = (label: string) => Analytics.track(window.currentPageCategory, 'Click', label);
 
+function reportDate(day: Date) {
+  report('Select date');
+  reportDay(day);
+}
+
 /** Chooses day and time for the host picker, which follows at once. */
 export function DateTimeDialog({ picker, host, close }: Props) {
-  const { experience, date, time, allDays, allTimes, isPending, haveTimesFailed, retryTimes } = picker;
-  const days = host?.days ?? allDays;
-  const times = host?.times ?? allTimes;
+  const { experience } = picker;
+  const days = host?.days ?? picker.allDays;
+  const { date, time, timesOfDay } = useAvailability(experience, { days, hostId: host?.id, proposes: 'what can be had' });
+  const times = getAvailableTimes(timesOfDay?.data, host?.id);
+  const isPending = timesOfDay?.status === LOADING_STATUS.LOADING;
+  const hasFailed = timesOfDay?.status === LOADING_STATUS.FAILED;
   const isFull = !isPending && !times.length;
-  const { setDate, setTime, setDateTime } = hub.flux.actions.experiencefilter;
 
-  const [firstDay] = days;
-  useEffect(() => {
-    if (!date && firstDay) setDate({ date: firstDay });
-  }, [date, firstDay, setDate]);
-
-  if (!date || !picker.days?.data) {
-    return (
-      <Modal show fullscreen hideClose onClose={close}>
-        <TopBar onBack={close} />
-        <Loaded from={picker.days}>{() => null}</Loaded>
-      </Modal>
-    );
-  }
+  const keep = (choice: { date?: DateString; time?: TimeString }) => {
+    if (host) picker.choose(host);
+    hub.flux.actions.experiencefilter.setDateTime(choice);
+  };
+  const leave = () => {
+    report('Select datetime');
+    close();
+  };
+  if (!picker.days.data) return <PendingDays days={picker.days} close={close} />;
   return (
     <DateTimePickerModal
       showModal
-      initialDate={`${date}T${time ?? times[0] ?? '09:00'}`}
+      initialDate={date ? `${date}T${time ?? '09:00'}` : undefined}
       availableDays={[...days]}
-      availableTimes={[...times]}
+      availableTimes={times}
       availableTimesInUsersTimezone={experience.experienceType === 'online'}
       isLoadingTimes={isPending}
       isFull={isFull}
       isDisabled={isFull}
-      retry={haveTimesFailed ? retryTimes : undefined}
+      retry={hasFailed && date ? () => fetchTimes(experience, date) : undefined}
       onDateChange={(day) => {
-        setDate({ date: toDateString(day) });
-        report('Select date');
-        reportDay(day);
+        keep({ date: toDateString(day) });
+        reportDate(day);
       }}
       onTimeChange={(moment) => {
-        setTime({ time: format(moment, 'HH:mm') });
+        keep({ time: format(moment, 'HH:mm') });
         report('Select time');
       }}
       onDateUpdate={(dateTime) => {
         const [day, chosen] = dateTime.split('T') as [string, string];
-        setDateTime({ date: day, time: chosen });
-        report('Select datetime');
+        keep({ date: day, time: chosen });
+        reportDate(parseISO(day));
       }}
-      onNext={close}
-      onClose={close}
+      onNext={leave}
+      onClose={leave}
     />
   );
 }

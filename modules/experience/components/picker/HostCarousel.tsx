@@ -2,7 +2,6 @@ import clsx from 'clsx';
 import { memo, useCallback, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useWindowSize } from 'core/browser/use-window-size';
-import { hub } from 'core/hub';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
@@ -16,24 +15,30 @@ import type { Picker } from './use-picker';
 
 /** The hosts of an experience side by side. A press chooses one of them. */
 export function HostCarousel({ picker }: { picker: Picker }) {
-  const { experience, hosts, selected, date, isPending } = picker;
+  const { experience, hosts, selected, choose, date, time, isPending } = picker;
   const { height } = useWindowSize();
   const position = hosts.findIndex(({ id }) => id === selected?.id);
-  const order = hosts.map(({ id }) => id).join();
+  const state = hosts.map(({ id, isFree }) => `${id} ${isFree}`).join();
 
   useEffect(() => {
+    // On the way, nobody knows who is free.
+    if (isPending) return;
     Analytics.track('Host availability', 'Available hosts', {
-      hosts: hosts.map(({ id, firstName, isFree }) => ({ id, firstName, is_available: isFree })),
+      hosts: hosts.map(({ isFree, isAway: _isAway, days: _days, times, ...host }) => ({
+        ...host,
+        is_available: isFree,
+        hasTimes: times.length > 0,
+      })),
       experienceId: experience.id,
       allHostsForThisExperience: hosts.length,
       availableHosts: hosts.filter(({ isFree }) => isFree).length,
     });
     // oxlint-disable-next-line react/exhaustive-deps -- the hosts are new objects at each drawing
-  }, [order, experience]);
+  }, [state, date, time, isPending, experience]);
 
-  const choose = useCallback(
+  const press = useCallback(
     (host: PickerHost) => {
-      hub.flux.actions.experiencefilter.setSelectedHost({ host: experience.hosts.find(({ id }) => id === host.id)! });
+      choose(host);
       Analytics.track(window.currentPageCategory, 'Select local', experience.title, {
         experienceId: experience.id,
         hostId: host.id,
@@ -42,7 +47,7 @@ export function HostCarousel({ picker }: { picker: Picker }) {
         hosts: hosts.map(({ id }) => id),
       });
     },
-    [experience, hosts],
+    [choose, experience, hosts],
   );
   return (
     <Carousel
@@ -55,9 +60,9 @@ export function HostCarousel({ picker }: { picker: Picker }) {
         Analytics.track(window.currentPageCategory, side === 'next' ? 'Next button click' : 'Previous button click')
       }
     >
-      {hosts.map((host) => (
+      {hosts.map((host, index) => (
         <li key={host.id}>
-          <HostSlide host={host} date={date} selected={host.id === selected?.id} onChoose={choose} />
+          <HostSlide host={host} index={index} date={date} selected={host.id === selected?.id} onChoose={press} />
         </li>
       ))}
     </Carousel>
@@ -66,13 +71,14 @@ export function HostCarousel({ picker }: { picker: Picker }) {
 
 interface SlideProps {
   host: PickerHost;
+  index: number;
   date: DateString | null;
   selected: boolean;
   onChoose: (host: PickerHost) => void;
 }
 
 /** A press draws only the two slides that it changes. */
-const HostSlide = memo(function HostSlide({ host, date, selected, onChoose }: SlideProps) {
+const HostSlide = memo(function HostSlide({ host, index, date, selected, onChoose }: SlideProps) {
   const { id, firstName, personal_title, photo, days } = host;
   const isAvailable = !!date && days.includes(date);
   return (
@@ -80,6 +86,7 @@ const HostSlide = memo(function HostSlide({ host, date, selected, onChoose }: Sl
       type="button"
       data-test-id="HostCarouselSlide"
       data-host-id={id}
+      data-index={index}
       aria-pressed={selected}
       className={clsx(styles.Slide, selected && styles.Selected, !isAvailable && styles.Away)}
       onClick={() => onChoose(host)}

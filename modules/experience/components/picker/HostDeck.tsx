@@ -1,7 +1,6 @@
 import clsx from 'clsx';
-import { useDeferredValue, useEffect, useLayoutEffect, useRef } from 'react';
+import { useDeferredValue, useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { hub } from 'core/hub';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { HostCard } from './HostCard';
 import styles from './HostDeck.module.css';
@@ -11,21 +10,28 @@ const FACE = { width: 40, height: 40 };
 /** How long the cards have to stand still until the one in the middle counts as chosen. */
 const REST = 100;
 
+const centreOf = (element: Element) => {
+  const { left, width } = element.getBoundingClientRect();
+  return left + width / 2;
+};
+
 /** Which of the cards is nearest to the middle. */
 function findMiddle(deck: HTMLElement) {
-  const centre = (element: Element) => {
-    const { left, width } = element.getBoundingClientRect();
-    return left + width / 2;
-  };
-  const distances = [...deck.children].map((card) => Math.abs(centre(card) - centre(deck)));
+  const distances = [...deck.children].map((card) => Math.abs(centreOf(card) - centreOf(deck)));
   return distances.indexOf(Math.min(...distances));
 }
 
-/** The hosts as cards. The one in the middle is the chosen one; a row of faces leads to the others. */
+/** Brings a child of a row into its middle. `scrollIntoView` would also move the place from where Tab goes on. */
+const moveToMiddle = (child: Element, behavior: ScrollBehavior = 'auto') =>
+  child.parentElement!.scrollBy({ left: centreOf(child) - centreOf(child.parentElement!), behavior });
+
+/** The hosts as cards. The chosen one is in the middle; swiping and a row of faces lead to the others. */
 export function HostDeck({ picker }: { picker: Picker }) {
-  const { experience, hosts, selected } = picker;
+  const { experience, hosts, selected, isHostProposed, choose } = picker;
   const deck = useRef<HTMLUListElement>(null);
   const isDrawn = useRef(false);
+  /** Somebody moves the cards: they don't follow a choice made elsewhere. */
+  const isSwiped = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const position = Math.max(
     hosts.findIndex(({ id }) => id === selected?.id),
@@ -37,21 +43,35 @@ export function HostDeck({ picker }: { picker: Picker }) {
   useLayoutEffect(() => {
     const behavior = isDrawn.current ? 'auto' : 'instant';
     isDrawn.current = true;
-    if (findMiddle(deck.current!) === position) return;
-    deck.current!.children[position]?.scrollIntoView({ behavior, inline: 'center', block: 'nearest' });
+    const card = deck.current!.children[position];
+    if (!card || findMiddle(deck.current!) === position) return;
+    isSwiped.current = false;
+    moveToMiddle(card, behavior);
   }, [position]);
   useEffect(() => () => clearTimeout(rest.current), []);
 
-  const choose = (index: number, action: string) => {
-    const host = experience.hosts.find(({ id }) => id === hosts[index]?.id);
-    if (!host || host.id === selected?.id) return;
-    const details = { experienceId: experience.id, hostId: host.id, position: index };
+  const report = (action: string, index: number) => {
+    const details = { experienceId: experience.id, hostId: hosts[index]?.id, position: index };
     Analytics.track('Originals product page', action, experience.id, details);
-    hub.flux.actions.experiencefilter.setSelectedHost({ host });
   };
+  const proposed = isHostProposed ? selected?.id : undefined;
+  const reportProposal = useEffectEvent(() => report('Select local', position));
+  useEffect(() => {
+    if (proposed) reportProposal();
+  }, [proposed]);
+
+  const change = (index: number, action: string) => {
+    const host = hosts[index];
+    if (!host || host.id === selected?.id) return;
+    report(action, index);
+    choose(host);
+  };
+  const swipe = () => void (isSwiped.current = true);
   const waitForRest = () => {
     clearTimeout(rest.current);
-    rest.current = setTimeout(() => choose(findMiddle(deck.current!), 'Select local'), REST);
+    rest.current = setTimeout(() => {
+      if (isSwiped.current) change(findMiddle(deck.current!), 'Select local');
+    }, REST);
   };
   return (
     <>
@@ -63,13 +83,20 @@ export function HostDeck({ picker }: { picker: Picker }) {
             photo={photo}
             isSelected={index === position}
             isAway={isAway}
-            onClick={() => choose(index, 'Select local avatar')}
+            onClick={() => change(index, 'Select local avatar')}
           />
         ))}
       </div>
-      <ul ref={deck} className={styles.Deck} onScroll={waitForRest}>
+      <ul ref={deck} className={styles.Deck} onPointerDown={swipe} onWheel={swipe} onScroll={waitForRest}>
         {hosts.map((host, index) => (
-          <li key={host.id} className={styles.Card} data-test-id="HostCard" data-host-id={host.id}>
+          <li
+            key={host.id}
+            className={styles.Card}
+            data-test-id="HostCard"
+            data-host-id={host.id}
+            // Tab stays with the chosen one.
+            inert={index !== position}
+          >
             {Math.abs(index - (drawn ?? position)) <= 2 && (
               <HostCard experience={experience} host={host} hasRest={index === drawn} />
             )}
@@ -91,7 +118,7 @@ interface FaceProps {
 function Face({ name, photo, isSelected, isAway, onClick }: FaceProps) {
   const button = useRef<HTMLButtonElement>(null);
   useEffect(() => {
-    if (isSelected) button.current!.scrollIntoView({ inline: 'nearest', block: 'nearest' });
+    if (isSelected) moveToMiddle(button.current!);
   }, [isSelected]);
   return (
     <button

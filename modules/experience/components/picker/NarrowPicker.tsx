@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { experiencePath } from 'modules/experience/route-id';
@@ -17,7 +15,6 @@ import type { Picker } from './use-picker';
 export function NarrowPicker({ picker }: { picker: Picker }) {
   const { experience, days, isPending } = picker;
   const { t } = useTranslation();
-  useDefaults(picker);
   return (
     <div className={styles.NarrowPicker}>
       {platformTests.isAppBuild() ? (
@@ -37,15 +34,4 @@ export function NarrowPicker({ picker }: { picker: Picker }) {
       <PickLocalFooter picker={picker} />
     </div>
   );
-}
-
-/** Begins with the first day of the experience, and with the first time at which anybody is free. */
-function useDefaults({ experience, date, time, allTimes }: Picker) {
-  const [firstDay] = experience.availabledates;
-  const [firstTime] = allTimes;
-  useEffect(() => {
-    const { setDate, setTime } = hub.flux.actions.experiencefilter;
-    if (!date && firstDay) setDate({ date: firstDay });
-    else if (date && !time && firstTime) setTime({ time: firstTime });
-  }, [date, time, firstDay, firstTime]);
 }

@@ -13,15 +13,17 @@ import type { Picker } from './use-picker';
 export function PickLocalFooter({ picker }: { picker: Picker }) {
   const { experience, selected, isPending, adults, children, date, time } = picker;
   const { t } = useTranslation();
-  const { isBooking, hasFailed, book } = useBooking(experience);
+  const { isBooking, error, book } = useBooking(experience, {
+    onReserve: () => Analytics.track('Experience page', 'Choose host', selected?.firstName),
+  });
   const price = usePricePerPerson(experience, { nrOfAdults: adults, nrOfChildren: children });
   if (!selected) return <div className={styles.Footer} />;
 
+  const buttonText = t(selected.isFree || isPending ? 'ExperiencePage.Host.pickMe' : 'ExperiencePage.Host.checkDates');
   const press = () => {
-    const canBook = selected.isFree && date && time;
-    Analytics.track('Experience page', canBook ? 'Choose host' : 'Check dates', selected.firstName);
-    if (canBook) book({ hostId: selected.id, date, time, adults, children });
+    if (selected.isFree && date && time) book({ hostId: selected.id, date, time, adults, children });
     else {
+      Analytics.track('Experience page', 'Check dates', selected.firstName);
       const pathname = experiencePath(experience, `locals/${encodeURIComponent(selected.id)}/filters/date-time/`);
       browserHistory.push({ pathname, search: browserHistory.location.search });
     }
@@ -39,16 +41,23 @@ export function PickLocalFooter({ picker }: { picker: Picker }) {
             {t('PickLocal.Footer.withHost')}&nbsp;{selected.firstName}
           </p>
         )}
-        {hasFailed && selected.isFree ? (
+        {error && selected.isFree ? (
           <p role="alert" className={styles.Failure}>
-            {t('Errors.general')}
+            {error}
           </p>
         ) : (
           <p className={styles.Tour}>{experience.title}</p>
         )}
       </div>
-      <Button gradient type="button" data-test-id="PickLocalButton" isLoading={isBooking || isPending} onClick={press}>
-        {t(selected.isFree || isPending ? 'ExperiencePage.Host.pickMe' : 'ExperiencePage.Host.checkDates')}
+      <Button
+        gradient
+        type="button"
+        data-test-id="PickLocalButton"
+        aria-label={`${buttonText} ${selected.firstName}`}
+        isLoading={isBooking || isPending}
+        onClick={press}
+      >
+        {buttonText}
       </Button>
     </div>
   );

@@ -1,7 +1,11 @@
 import { Analytics } from 'core/analytics/analytics';
+import { hub } from 'core/hub';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
+import type { DateString } from 'core/time/days';
+import type { TimeString } from 'core/time/times';
+import { refreshTimes } from 'modules/experience/use-availability';
 import { useBooking } from 'modules/experience/use-booking';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { BookBox } from '../book-block/BookBox';
@@ -16,20 +20,25 @@ import type { Picker } from './use-picker';
 
 /** Day, time and group for the chosen host, and the button that books them. What is missing opens in place of the booking. */
 export function PickerBookBlock({ picker }: { picker: Picker }) {
-  const { experience, selected, isPending, adults, children, date, time, allDays, timesOfDay } = picker;
+  const { experience, selected, isPending, adults, children, isTooLarge, date, time, allDays, timesOfDay } = picker;
   const { t } = useTranslation();
   const choices = useOpenChoice();
-  const { isBooking, hasFailed, book } = useBooking(experience);
+  const dateDoor = choices.of('date');
+  const { isBooking, error, book } = useBooking(experience, {
+    onReserve: () => Analytics.track('Experience page', 'Choose host', selected?.firstName),
+  });
 
   const isMissing = !selected?.isFree;
   const isDateMissing = isMissing && (!date || !selected?.days.includes(date));
   const press = () => {
-    if (isDateMissing) choices.flip('date');
-    else if (isMissing || !date || !time) choices.flip('time');
-    else {
-      Analytics.track('Experience page', 'Choose host', selected.firstName);
-      book({ hostId: selected.id, date, time, adults, children });
-    }
+    if (isDateMissing) choices.turn('date');
+    else if (isMissing || !date || !time) choices.turn('time');
+    else book({ hostId: selected.id, date, time, adults, children });
+  };
+  /** Days and times are shown for one host, who is chosen with them. */
+  const keep = (choice: { date?: DateString; time?: TimeString }) => {
+    if (selected) picker.choose(selected);
+    hub.flux.actions.experiencefilter.setDateTime(choice);
   };
   return (
     <BookBox
@@ -45,15 +54,19 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
       )}
       onPress={press}
       isBooking={isBooking}
-      hasFailed={hasFailed && !isMissing}
+      error={isMissing ? undefined : error}
     >
       <DesktopDateSelector
-        experience={experience}
         selectedDate={date}
         isUnavailable={isDateMissing}
-        availableDates={allDays}
+        days={allDays}
         markedDates={selected?.days}
-        {...choices.of('date')}
+        onSelect={(day) => {
+          refreshTimes(experience, day);
+          keep({ date: day });
+          dateDoor.onLeave();
+        }}
+        {...dateDoor}
       >
         {selected && (
           <p className={styles.Caption}>
@@ -68,9 +81,17 @@ export function PickerBookBlock({ picker }: { picker: Picker }) {
         selectedTime={time}
         hostName={selected?.firstName}
         isOnline={experience.experienceType === 'online'}
+        onSelect={(picked) => keep({ time: picked })}
         {...choices.of('time')}
       />
-      <DesktopPeopleSelector experience={experience} nrOfAdults={adults} nrOfChildren={children} {...choices.of('people')} />
+      <DesktopPeopleSelector
+        experience={experience}
+        nrOfAdults={adults}
+        nrOfChildren={children}
+        isTooLarge={isTooLarge}
+        onChange={(nrOfAdults, nrOfChildren) => hub.flux.actions.experiencefilter.setGuests({ nrOfAdults, nrOfChildren })}
+        {...choices.of('people')}
+      />
     </BookBox>
   );
 }

@@ -1,4 +1,5 @@
 import { useEffect, type ReactNode } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { Switch, useLocation, useParams } from 'core/navigation/router';
@@ -32,13 +33,15 @@ interface DialogProps {
 }
 
 function Guests({ picker, close }: DialogProps) {
-  const { experience, adults, children } = picker;
+  const { experience, adults, children, isTooLarge } = picker;
+  const { t } = useTranslation();
   const party = { adults, children };
   return (
     <PeopleSelectorOverlay
       {...party}
       maxPeople={experience.maxPeople}
       experience={experience}
+      error={isTooLarge ? t('ExperiencePage.BookBlock.maxGroupSize', { maxPeople: experience.maxPeople }) : undefined}
       onNumberOfPeopleChanged={(nrOfAdults, nrOfChildren) =>
         hub.flux.actions.experiencefilter.setGuests({ nrOfAdults, nrOfChildren })
       }
@@ -47,15 +50,11 @@ function Guests({ picker, close }: DialogProps) {
   );
 }
 
-/** The days and times of one host, who is thereby chosen. */
+/** The days and times of one host, who is chosen with them. */
 function OfHost({ picker, close }: DialogProps) {
-  const { hosts } = picker.experience;
   const { hostId } = useParams();
-  useEffect(() => {
-    const host = hosts.find(({ id }) => id === hostId);
-    if (host) hub.flux.actions.experiencefilter.setSelectedHost({ host });
-  }, [hosts, hostId]);
-  return <DateTimeDialog picker={picker} host={picker.selected} close={close} />;
+  const host = picker.hosts.find(({ id }) => id === hostId);
+  return <DateTimeDialog picker={picker} host={host} close={close} />;
 }
 
 /** The form has a place of its own, over the picker. */

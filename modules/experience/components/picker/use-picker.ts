@@ -1,22 +1,24 @@
-import { useEffect, useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
-import { getAvailableTimes } from 'modules/experience/booking-choice';
+import type { Offer } from 'modules/experience/booking-choice';
 import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
-import { useDaysPerHost } from 'modules/experience/use-host-days';
+import { useDays, useDaysPerHost } from 'modules/experience/use-days';
 import { useSortedHosts } from '../hosts/HostSorter';
-import { withAvailability } from './picker-hosts';
+import { withAvailability, type PickerHost } from './picker-hosts';
 
 const { LOADING, LOADED, FAILED } = LOADING_STATUS;
 const NO_TIMES = {};
 
-/** The choice among the hosts of an experience, with all that it depends on. The first host in line is chosen by itself. */
-export function usePicker(experience: Experience) {
+/** The choice among the hosts of an experience, with all that it depends on. Until one is chosen, the first in line holds. */
+export function usePicker(experience: Experience, proposes: Offer['proposes']) {
   const { id: experienceId, hosts: all } = experience;
-  const { adults, children, date, time, host: chosen, timesOfDay, availableTimes } = useAvailability(experience);
-  const days = useDaysPerHost(experienceId);
-  const perHost = days?.data;
+  const firstDays = useDays(experience);
+  const { host: chosen, timesOfDay, availableTimes, ...choice } = useAvailability(experience, { days: firstDays, proposes });
+  const { date, time } = choice;
+  const days = useDaysPerHost(experience);
+  const perHost = days.data;
   const allDays = useMemo(() => [...new Set(Object.values(perHost ?? {}).flat())].sort(), [perHost]);
 
   const areTimesKnown = timesOfDay?.status === LOADED;
@@ -35,29 +37,25 @@ export function usePicker(experience: Experience) {
     () => sorted.map(withAvailability({ days: perHost, times, areTimesKnown, time })),
     [sorted, perHost, times, areTimesKnown, time],
   );
-  const selected = hosts.find(({ id }) => id === chosen?.id);
-
-  const firstId = perHost && !isPending ? hosts[0]?.id : undefined;
-  const isNobodyChosen = !selected;
-  useEffect(() => {
-    const first = all.find(({ id }) => id === firstId);
-    if (isNobodyChosen && first) hub.flux.actions.experiencefilter.setSelectedHost({ host: first });
-  }, [isNobodyChosen, firstId, all]);
+  const choose = useCallback(
+    ({ id }: PickerHost) =>
+      hub.flux.actions.experiencefilter.setSelectedHost({ host: all.find((host) => host.id === id) ?? null }),
+    [all],
+  );
+  const wanted = hosts.find(({ id }) => id === chosen?.id);
 
   return {
     experience,
-    adults,
-    children,
-    date,
-    time,
+    /** The day, the time and the group. */
+    ...choice,
     /** Those first who are free, then by their next opportunity. */
     hosts,
-    selected,
+    selected: wanted ?? (perHost && !isPending ? hosts[0] : undefined),
+    isHostProposed: !wanted,
+    choose,
     days,
     /** The days of all hosts. */
     allDays,
-    /** The times of all hosts on the chosen day. */
-    allTimes: getAvailableTimes(times),
     timesOfDay,
     /** Of the chosen day, the times are on their way. */
     isPending,

@@ -14,11 +14,12 @@ import { DesktopTimeSelector } from 'modules/experience/components/book-block/De
 import { InvitationBlock } from 'modules/experience/components/book-block/InvitationBlock';
 import { useOpenChoice } from 'modules/experience/components/book-block/use-open-choice';
 import { RatingSummary } from 'modules/experience/components/reviews/RatingSummary';
-import { fetchTimes, useTimesOfDay } from 'modules/experience/use-availability';
+import { fetchTimes, refreshTimes, useTimesOfDay } from 'modules/experience/use-availability';
 import { useBooking } from 'modules/experience/use-booking';
-import { useHostDays } from 'modules/experience/use-host-days';
+import { useBookableDays, useToday } from 'modules/experience/use-days';
 import { PRIVATE_NOTE } from 'modules/online/group-texts';
 import { getOnlineHost } from 'modules/experience/online-host';
+import { Loaded } from 'modules/page/components/Loaded';
 import { LargerGroupNote } from './LargerGroupNote';
 import styles from './OnlineBookBlock.module.css';
 
@@ -50,13 +51,16 @@ function Booking({ experience }: { experience: Experience }) {
     return { date: null, time: null, adults, children };
   });
   const [problem, setProblem] = useState<keyof typeof PROBLEMS>();
-  const { date, time, adults, children } = choice;
+  const { time, adults, children } = choice;
+  const today = useToday();
+  const date = choice.date && choice.date >= today ? choice.date : null;
+  const isTooLarge = adults + children > experience.maxPeople;
   const host = getOnlineHost(experience);
-  const hostDays = useHostDays(experience.id, experience.is_originals ? host.id : undefined);
-  const days = experience.is_originals ? (hostDays ?? []) : experience.availabledates;
+  const days = useBookableDays(experience);
+  const dateDoor = choices.of('date');
   const timesOfDay = useTimesOfDay(experience, date);
   const offered = getAvailableTimes(timesOfDay?.data, host.id);
-  const { isBooking, hasFailed, book } = useBooking(experience);
+  const { isBooking, error, book } = useBooking(experience);
 
   const change = (changes: Partial<Choice>) => {
     setChoice({ ...choice, ...changes });
@@ -64,7 +68,9 @@ function Booking({ experience }: { experience: Experience }) {
   };
   const press = () => {
     setProblem(!date ? 'date' : !time ? 'time' : 'booking');
-    if (date && time) book({ hostId: host.id, date, time, adults, children });
+    if (!date || !time) return;
+    if (isTooLarge) choices.turn('people');
+    else book({ hostId: host.id, date, time, adults, children });
   };
   const party = { experience, nrOfAdults: adults, nrOfChildren: children };
   return (
@@ -74,7 +80,7 @@ function Booking({ experience }: { experience: Experience }) {
         rating={<RatingSummary experience={experience} />}
         host={
           <p role="alert" className={styles.Problem}>
-            {problem && (problem !== 'booking' || hasFailed) && PROBLEMS[problem]}
+            {problem && (problem !== 'booking' || error) && PROBLEMS[problem]}
           </p>
         }
         buttonText={t('ExperiencePage.BookBlock.bookNow')}
@@ -82,13 +88,18 @@ function Booking({ experience }: { experience: Experience }) {
         isBooking={isBooking}
       >
         <DesktopDateSelector
-          experience={experience}
           selectedDate={date}
           isUnavailable={!date}
-          availableDates={days}
-          onSelect={(picked) => change({ date: picked, time: null })}
-          {...choices.of('date')}
-        />
+          days={days.data ?? []}
+          onSelect={(picked) => {
+            refreshTimes(experience, picked);
+            change({ date: picked, time: null });
+            dateDoor.onLeave();
+          }}
+          {...dateDoor}
+        >
+          <Loaded from={days}>{() => null}</Loaded>
+        </DesktopDateSelector>
         <div>
           <DesktopTimeSelector
             timesOfDay={timesOfDay}
@@ -103,6 +114,7 @@ function Booking({ experience }: { experience: Experience }) {
         </div>
         <DesktopPeopleSelector
           {...party}
+          isTooLarge={isTooLarge}
           onChange={(nrOfAdults, nrOfChildren) => change({ adults: nrOfAdults, children: nrOfChildren })}
           {...choices.of('people')}
         >
