@@ -12,5 +12,7 @@ export function getPricePerPerson(
 ) {
   const payers = is_family_friendly ? adults : adults + children;
   const price = pricing.searchable_price[payers] ?? pricing.advertised_price_origin.amount.value;
-  return PriceService.getPrettyPriceFromEur(price * (1 - (experienceDiscount?.discount ?? 0)), currency);
+  // In whole cents, as the backend counts: 90 * 0.7 is a little less than 63.
+  const cents = Math.round(price * (1 - (experienceDiscount?.discount ?? 0)) * 100);
+  return PriceService.getPrettyPriceFromEur(cents / 100, currency);
 }

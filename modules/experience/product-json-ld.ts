@@ -13,6 +13,12 @@ export const toPlainText = (text?: string | null) => (text ?? '').replace(/<[^>]
 export const pageUrlOf = (experience: Experience) =>
   settings.productOrigin + withCurrentLanguagePrefix(experiencePath(experience));
 
+/** With its host: readers elsewhere have none to add. */
+export const pictureOf = ({ mainPhoto }: Pick<Experience, 'mainPhoto'>) => new URL(mainPhoto, settings.productOrigin).href;
+
+/** A record without what nobody has entered. */
+const withoutGaps = (record: Record<string, string>) => Object.fromEntries(Object.entries(record).filter(([, text]) => text));
+
 function operator() {
   const { legalName, foundingDate, vatID, duns, country, city, postalCode, street, email, telephone, profiles } =
     pageSettings.operator;
@@ -20,34 +26,27 @@ function operator() {
     '@type': 'Organization',
     url: settings.productOrigin,
     name: 'Tavendi',
-    legalName,
-    foundingDate,
-    vatID,
-    duns,
-    logo: `${settings.productOrigin}/assets/images/Tavendi-logo.svg`,
+    ...withoutGaps({ legalName, foundingDate, vatID, duns }),
+    logo: `${settings.productOrigin}/icons/mark.svg`,
     address: {
       '@type': 'PostalAddress',
-      addressCountry: country,
-      addressLocality: city,
-      postalCode,
-      streetAddress: street,
-      email,
+      ...withoutGaps({ addressCountry: country, addressLocality: city, postalCode, streetAddress: street, email }),
     },
     sameAs: profiles.split(' ').filter(Boolean),
-    contactPoint: [{ '@type': 'ContactPoint', telephone, contactType: 'Customer Service' }],
+    ...(telephone && { contactPoint: [{ '@type': 'ContactPoint', telephone, contactType: 'Customer Service' }] }),
   };
 }
 
 /** An experience as search engines read it: a schema.org Product. */
 export function buildProductJsonLd(experience: Experience) {
-  const { id, title, teaser, mainPhoto, pricing, aggregates } = experience;
+  const { id, title, teaser, pricing, aggregates, wasPublishedIsStillApproved: isInactive } = experience;
   const productID = `tavendi:experience:${id}`;
   const url = pageUrlOf(experience);
   return toJsonLd({
     '@context': 'http://schema.org',
     '@type': 'Product',
     name: toPlainText(title),
-    image: new URL(mainPhoto, settings.productOrigin).href,
+    image: pictureOf(experience),
     description: toPlainText(teaser),
     productID,
     identifier: productID,
@@ -56,7 +55,7 @@ export function buildProductJsonLd(experience: Experience) {
     url,
     offers: {
       '@type': 'Offer',
-      availability: 'http://schema.org/OnlineOnly',
+      availability: `http://schema.org/${isInactive ? 'OutOfStock' : 'OnlineOnly'}`,
       price: pricing.advertised_price_origin.amount.value,
       priceCurrency: 'EUR',
       url,

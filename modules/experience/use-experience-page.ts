@@ -38,7 +38,11 @@ export function useExperiencePage(routeId: string, live: boolean) {
   }, [data]);
 
   useComingBack(() => {
-    if (data) hub.flux.actions.experiences.refreshAvailability(data.id);
+    if (!data) return;
+    const { experiences } = hub.flux.actions;
+    experiences.refreshAvailability(data.id);
+    const { experienceId } = hub.flux.store('ExperienceStore').getAvailableDatesPerHost();
+    if (experienceId === data.id) void experiences.fetchAvailableDatesPerHost(data.id);
   });
 
   /** Until the effect above has asked, the store may still hold the experience of the last page. */

@@ -1,4 +1,5 @@
 import { browserHistory } from 'core/navigation/history';
+import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { wordsOf } from 'core/navigation/paths';
 import type { Experience } from 'core/records/experience';
 import { settings } from 'core/settings';
@@ -15,7 +16,7 @@ export function shareExperience(
   chooserTitle = INVITATION,
 ) {
   if (getShareMode() !== 'none') {
-    const url = settings.productOrigin + experiencePath({ pretty_url });
+    const url = settings.productOrigin + withCurrentLanguagePrefix(experiencePath({ pretty_url }));
     shareLink({ message: INVITATION, subject: INVITATION, url, chooserTitle, analyticsCategory });
     return;
   }

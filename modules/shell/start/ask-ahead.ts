@@ -6,7 +6,7 @@ import { detectLanguage } from 'core/i18n/detect-language';
 import type { Language } from 'core/i18n/languages';
 import type { RouteParams } from 'core/navigation/find-route';
 import { HERO_SLIDES, heroPicture } from 'modules/homescreen/components/hero/hero-slides';
-import { extractShortId } from 'modules/experience/route-id';
+import { extractShortId, isShortId } from 'modules/experience/route-id';
 import { getRememberedDate, toAdults, toChildren } from 'modules/search/remembered-search';
 import { getSizeClass } from 'modules/ui/size-class';
 import { pageAt } from './page-at';
@@ -57,7 +57,10 @@ function citySearchAddress(words: string, lang: Language) {
 
 /** What a page asks the backend first, where its address tells it and everybody gets the same answer. */
 const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: Language) => string | undefined>> = {
-  experience: ({ id = '' }, language) => experienceAddress(extractShortId(id), language),
+  experience({ id = '' }, language) {
+    const shortId = extractShortId(id);
+    return isShortId(shortId) ? experienceAddress(shortId, language) : undefined;
+  },
   publicHost: ({ pretty_url = '' }, language) => publicHostAddress(pretty_url, language),
   searchResults: ({ '*': words = '' }, language) => citySearchAddress(words, language),
 };

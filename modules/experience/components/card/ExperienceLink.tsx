@@ -34,7 +34,7 @@ function searchedFor(flux: Flux) {
 /** Leads to an experience and takes along what the guest has chosen. Wide browsers open it beside the list. */
 export function ExperienceLink(props: Props) {
   const { experience, forceHost, preferredLanguage, ariaHidden, noFocus, className, ...rest } = props;
-  const { language } = useTranslation();
+  const { language, t } = useTranslation();
   const { pathname, search } = useLocation();
   const isBesideList = !useIsMobile() && platformTests.isWebBuild();
   const query = new URLSearchParams(useFluxStore(['FiltersStore'], searchedFor));
@@ -45,6 +45,8 @@ export function ExperienceLink(props: Props) {
     <Link
       tabIndex={noFocus ? -1 : 0}
       target={isBesideList ? '_blank' : undefined}
+      // oxlint-disable-next-line jsx-a11y/role-supports-aria-props -- every role may be described
+      aria-description={isBesideList ? t('Common.Labels.newTab') : undefined}
       {...rest}
       aria-hidden={ariaHidden}
       className={clsx(styles.ExperienceLink, className)}

@@ -40,7 +40,13 @@ export default function MeetTheLocal({ experience }: { experience: Experience })
       {!isMobile && (
         <div className={styles.Faces}>
           {sortedHosts.map(({ id, firstName, photo }, index) => (
-            <button key={id} type="button" className={styles.Face} onClick={() => setHighlighted(index)}>
+            <button
+              key={id}
+              type="button"
+              aria-pressed={index === highlighted}
+              className={styles.Face}
+              onClick={() => setHighlighted(index)}
+            >
               <Image src={photo} alt={firstName} {...FACE} options={{ ...FACE, crop: 'thumb' }} />
               <SearchIcon width={16} height={16} className={styles.Magnifier} />
             </button>

@@ -34,6 +34,7 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
   const { id, firstName, photo, personal_title, spokenLanguages, host_rating, reviews_count, personalTouch, video } = host;
   const size = isMobile ? { width: 273, height: 153 } : { width: 384, height: 216 };
   const hasVideo = !!(personalTouch?.videos?.medium_video_url || video?.medium_video_url);
+  const isBesidePage = platformTests.isWebBuild() && !isMobile;
   const reportPick = () => {
     if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'local card', value: { hostId: id }, valueString: id });
   };
@@ -82,7 +83,10 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
           size="S"
           className={styles.Pick}
           to={linksTo}
-          target={platformTests.isWebBuild() && !isMobile ? '_blank' : undefined}
+          target={isBesidePage ? '_blank' : undefined}
+          aria-label={`${t('ExperiencePage.Host.pickMe')} ${firstName}`}
+          // oxlint-disable-next-line jsx-a11y/role-supports-aria-props -- every role may be described
+          aria-description={isBesidePage ? t('Common.Labels.newTab') : undefined}
           onClick={reportPick}
         >
           {t('ExperiencePage.Host.pickMe')}

@@ -1,7 +1,7 @@
 import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { settings } from 'core/settings';
 import type { Experience } from 'core/records/experience';
-import { pageUrlOf, toPlainText } from 'modules/experience/product-json-ld';
+import { pageUrlOf, pictureOf, toPlainText } from 'modules/experience/product-json-ld';
 import { Head } from 'modules/page/components/Head';
 import { TwitterCard } from 'modules/page/components/TwitterCard';
 import { withProductName } from 'modules/page/product-title';
@@ -9,9 +9,10 @@ import { ProductJsonLd } from './ProductJsonLd';
 
 /** How search engines and link previews show the page of an experience. */
 export const ExperiencePageHead = IncludeOnPlatforms(['marzel', 'server'])(({ experience }: { experience: Experience }) => {
-  const { teaser, mainPhoto, aggregates, address, city, country, pricing } = experience;
+  const { teaser, aggregates, address, city, country, pricing } = experience;
   const title = withProductName(toPlainText(experience.title));
   const url = pageUrlOf(experience);
+  const picture = pictureOf(experience);
   const isOnline = experience.experienceType === 'online';
   const invitation = isOnline
     ? 'Check out this Tavendi Live experience'
@@ -25,7 +26,7 @@ export const ExperiencePageHead = IncludeOnPlatforms(['marzel', 'server'])(({ ex
         <meta property="og:title" content={title} />
         <meta property="og:url" content={url} />
         <meta property="og:description" content={invitation} />
-        <meta property="og:image" content={mainPhoto} />
+        <meta property="og:image" content={picture} />
         <meta property="og:type" content="product" />
         <meta property="product:price:amount" content={String(pricing.advertised_price_origin.amount.value)} />
         <meta property="product:price:currency" content="EUR" />
@@ -33,7 +34,7 @@ export const ExperiencePageHead = IncludeOnPlatforms(['marzel', 'server'])(({ ex
         <meta property="og:rating:scale" content="5" />
         {experience.is_connect === true && <meta name="robots" content="noindex, nofollow" />}
       </Head>
-      <TwitterCard url={url} title={title} description={invitation} image={mainPhoto} handle="Tavendi" />
+      <TwitterCard url={url} title={title} description={invitation} image={picture} handle="Tavendi" />
       {!isOnline && (
         <Head>
           <meta property="og:latitude" content={String(address.location.lat)} />

@@ -3,6 +3,7 @@ import { withColon } from 'core/i18n/with-colon';
 import { getExperienceDuration } from 'modules/experience/experience-texts';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { CategoryIcon } from 'modules/icons/components/CategoryIcon';
+import { toPictogram } from 'modules/experience/pictogram';
 import { FoodTourIcon } from 'modules/icons/components/FoodTourIcon';
 import { LeafIcon } from 'modules/icons/components/LeafIcon';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
@@ -12,8 +13,9 @@ import styles from './ExperienceCategoriesList.module.css';
 import { Fact, FactList } from './FactList';
 import { CityIcon, DurationIcon, InclusionsIcon, LanguagesIcon, PrivacyIcon } from './fact-icons';
 
-/** Its drawing goes by the name of one: "food-tour". */
-const toSingular = (subCategory: string) => subCategory.replace(/(tour|trip|shop)s$/, '$1');
+/** "Bicycle tour" */
+const transportKey = (mode: string) =>
+  mode === 'tukTuk' ? 'Experience.TransportMode.tuktuk' : `Experience.Transport.${mode.toLowerCase().replace(' ', '-')}`;
 
 /** The key facts of an experience, and what is included. */
 export function ExperienceCategoriesList({ experience, isOriginals, host, city }: PageSubject) {
@@ -42,12 +44,10 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
     <section className={styles.Facts}>
       <FactList>
         <Fact icon={<CityIcon />}>{formatCityName(city)}</Fact>
-        {subCategory && <Fact icon={<CategoryIcon category={toSingular(subCategoryFormatted)} />}>{subCategory}</Fact>}
+        {subCategory && <Fact icon={<CategoryIcon category={toPictogram(subCategoryFormatted)} />}>{subCategory}</Fact>}
         <Fact icon={<DurationIcon />}>{getExperienceDuration(experience)}</Fact>
         {mode && mode !== 'notApplicable' && (
-          <Fact icon={<TransportModeIcon name={mode} />}>
-            {t(`Experience.Transport.${mode.toLowerCase().replace(' ', '-')}`, undefined, mode)}
-          </Fact>
+          <Fact icon={<TransportModeIcon name={mode} />}>{t(transportKey(mode), undefined, mode)}</Fact>
         )}
         {cuisines.length > 0 && (
           <Fact icon={<FoodTourIcon />}>

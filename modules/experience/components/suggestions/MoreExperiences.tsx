@@ -7,12 +7,12 @@ import type { B2BPartner } from 'modules/experience/partners';
 const CompanyExperiences = lazy(() => untilThere(() => import('./CompanyExperiences')));
 const ExperienceSuggestions = lazy(() => untilThere(() => import('./ExperienceSuggestions')));
 
-/** What else there is: of the partner whose experience it is, else of ours. Fetched while a reader comes near. */
+/** What else there is: of the partner whose experience it is, else of ours. Fetched while a reader comes near; search engines never do. */
 export function MoreExperiences({ experience, partner }: { experience: Experience; partner?: B2BPartner }) {
   const [watch, isNear] = useInView({ rootMargin: '1500px 0px', triggerOnce: true });
   return (
     <div ref={watch}>
-      {isNear && (
+      {(isNear || window.isPreRender) && (
         <Suspense>
           {partner ? (
             <CompanyExperiences experience={experience} partner={partner} />

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useTranslation } from 'core/i18n/use-translation';
 import { settings } from 'core/settings';
 import { filmSources } from 'modules/ui/components/video/film-address';
 import { VideoPlayer } from 'modules/ui/components/video/VideoPlayer';
@@ -13,6 +14,7 @@ interface Props {
 
 /** The host tells what the hour will be like. */
 export default function HostFilm({ film, poster, onPlaying }: Props) {
+  const { t } = useTranslation();
   const [isPlaying, setIsPlaying] = useState(false);
   const turn = (isNowPlaying: boolean) => {
     setIsPlaying(isNowPlaying);
@@ -32,7 +34,12 @@ export default function HostFilm({ film, poster, onPlaying }: Props) {
           <source key={source.type} {...source} />
         ))}
       </VideoPlayer>
-      {!isPlaying && <p className={styles.SeeVideo}>See video</p>}
+      {!isPlaying && (
+        <>
+          <p className={styles.PlayNow}>{t('Common.Buttons.playNow')}</p>
+          <p className={styles.SeeVideo}>See video</p>
+        </>
+      )}
     </div>
   );
 }

@@ -1,5 +1,6 @@
 import { lazy, Suspense } from 'react';
 import { untilThere } from 'core/browser/until-there';
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import type { Experience } from 'core/records/experience';
 import { settings } from 'core/settings';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -7,11 +8,15 @@ import styles from './OnlineMedia.module.css';
 
 const HostFilm = lazy(() => untilThere(() => import('./HostFilm')));
 
+const PHONE_PHOTO = { width: 768, height: 432 };
+
 /** How the page of an online experience begins: with the host on film, else with the main photo. */
 export function OnlineMedia({ experience, onPlaying }: { experience: Experience; onPlaying?: (isPlaying: boolean) => void }) {
   const { hosts, mainPhoto, title } = experience;
   const film = hosts?.[0]?.personalTouch?.youtubeId;
-  const size = { width: 830, height: 467 };
+  const isPhone = useIsMobile();
+  // Phones get no more than they show.
+  const size = isPhone ? PHONE_PHOTO : { width: 830, height: 467 };
   if (!film) {
     return (
       <Image
@@ -24,7 +29,8 @@ export function OnlineMedia({ experience, onPlaying }: { experience: Experience;
       />
     );
   }
-  const poster = `${settings.films}w_830,h_467,so_1.4,c_fill,q_auto/${film}.jpg`;
+  const frame = isPhone ? 'w_580,h_326,so_2.5' : 'w_830,h_467,so_1.4';
+  const poster = `${settings.films}${frame},c_fill,q_auto/${film}.jpg`;
   return (
     <Suspense fallback={<img className={styles.Media} src={poster} alt="" />}>
       <HostFilm film={film} poster={poster} onPlaying={onPlaying} />

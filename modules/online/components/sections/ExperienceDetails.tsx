@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { DurationIcon, LanguagesIcon, PrivacyIcon } from 'modules/experience/components/sections/fact-icons';
 import { Fact, FactList } from 'modules/experience/components/sections/FactList';
+import { toPictogram } from 'modules/experience/pictogram';
 import { CategoryIcon } from 'modules/icons/components/CategoryIcon';
 import { HeartIcon } from 'modules/icons/components/HeartIcon';
 import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
@@ -26,7 +27,7 @@ export function ExperienceDetails({ experience }: { experience: Experience }) {
           </Fact>
         )}
         <Fact icon={<PrivacyIcon />}>{maxPeople > 1 ? `Private group up to ${maxPeople} people` : inviteLabel(maxPeople)}</Fact>
-        <Fact icon={<CategoryIcon category={subCategoryFormatted} />}>{subCategory}</Fact>
+        <Fact icon={<CategoryIcon category={toPictogram(subCategoryFormatted)} />}>{subCategory}</Fact>
         <Fact icon={<LanguagesIcon />}>{getOnlineHost(experience).spokenLanguages.join(', ')}</Fact>
       </FactList>
     </section>

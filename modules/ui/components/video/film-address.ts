@@ -13,10 +13,11 @@ export function filmSources(url: string, isHostVideo = false) {
   }));
 }
 
-/** Subtitles lie beside the film, as a text without a version. */
+/** Subtitles lie beside the film, as a text without a version. There is no size or format to make it fit to. */
 export const subtitlesOf = (url: string) =>
   url
     .replace('/video/', '/raw/')
+    .replace(/\/upload\/([a-z]{1,2}_[^/]+\/)+/, '/upload/')
     .replace(/\/v\d{10}\//, '/')
     .replace('.mp4', '.vtt')
     .replace('.ogv', '.vtt')
