@@ -85,6 +85,10 @@ test('@phone a host who is busy then is booked for another day', async ({ page, 
   const pick = page.getByTestId('PickLocalButton');
   await page.goto(`${PANTHEON}locals/`);
   await expect(pick).toHaveText('Pick me!'); // the first day, the first time, and a host who is free then
+  const proposed = await pick.getAttribute('aria-label');
+  for (let step = 0; step < 15; step++) await page.keyboard.press('Tab');
+  await page.waitForTimeout(500); // the cards come to rest
+  await expect(pick).toHaveAttribute('aria-label', proposed!);
 
   const answer = await page.request.get('/api/v2/experience/agenda/availability-by-host/ac867e99');
   const { availability } = (await answer.json()) as AvailabilityByHost;

@@ -16,7 +16,7 @@ interface Props extends ChoiceDoor {
   nrOfAdults: number;
   nrOfChildren: number;
   onChange: (nrOfAdults: number, nrOfChildren: number) => void;
-  /** More people were chosen than may come along. */
+  /** More people were chosen than may come along: says how many may. */
   isTooLarge: boolean;
   /** Stands below the counters. */
   children?: ReactNode;
@@ -27,7 +27,7 @@ export function DesktopPeopleSelector(props: Props) {
   const { t } = useTranslation();
   return (
     <div className={selector.Selector} data-test-id="PeopleSelector">
-      <SelectorDropdownButton error={isTooLarge} isOpen={isOpen} onClick={onTurn}>
+      <SelectorDropdownButton error={nrOfAdults + nrOfChildren > experience.maxPeople} isOpen={isOpen} onClick={onTurn}>
         <ProfileIcon width={16} height={16} />
         {getPeopleText(nrOfAdults, nrOfChildren)}
       </SelectorDropdownButton>

@@ -30,7 +30,7 @@ export function HostDeck({ picker }: { picker: Picker }) {
   const { experience, hosts, selected, isHostProposed, choose } = picker;
   const deck = useRef<HTMLUListElement>(null);
   const isDrawn = useRef(false);
-  /** Somebody moves the cards: they don't follow a choice made elsewhere. */
+  /** Whether somebody moves the cards. Where they only follow a choice, nobody else is chosen on the way. */
   const isSwiped = useRef(false);
   const rest = useRef<ReturnType<typeof setTimeout>>(undefined);
   const position = Math.max(
