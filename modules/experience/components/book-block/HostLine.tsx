@@ -5,7 +5,7 @@ import type { ExperienceHost } from 'core/records/host';
 import type { TimeString } from 'core/time/times';
 import { countFreeHosts } from 'modules/experience/booking-choice';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
-import { useSortedHosts } from '../hosts/HostSorter';
+import { useSortedHosts } from '../hosts/use-sorted-hosts';
 import styles from './HostLine.module.css';
 
 /** With whom it is booked. */

@@ -8,7 +8,7 @@ import type { Experience } from 'core/records/experience';
 import { experiencePath } from 'modules/experience/route-id';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { useSortedHosts } from '../hosts/HostSorter';
+import { useSortedHosts } from '../hosts/use-sorted-hosts';
 import styles from './MobileBookFooter.module.css';
 
 const FACE = { width: 48, height: 48 };

@@ -1,6 +1,6 @@
 import type { ExperienceHost } from 'core/records/host';
 import { FacePair } from './FacePair';
-import { useSortedHosts } from '../hosts/HostSorter';
+import { useSortedHosts } from '../hosts/use-sorted-hosts';
 
 interface Props {
   experienceId: string;

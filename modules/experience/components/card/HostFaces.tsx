@@ -4,7 +4,7 @@ import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { useSortedHosts } from '../hosts/HostSorter';
+import { useSortedHosts } from '../hosts/use-sorted-hosts';
 import styles from './HostFaces.module.css';
 
 const SIZE = { width: 64, height: 64 };

@@ -1,6 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
-import { useSortedHosts } from '../hosts/HostSorter';
+import { useSortedHosts } from '../hosts/use-sorted-hosts';
 
 type ManyHosts = 'SearchPage.topSearches.hostInformationTextMany' | 'OriginalsItem.Details.withHostOrOtherLocalHosts';
 

@@ -6,7 +6,7 @@ import type { Experience } from 'core/records/experience';
 import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
 import { PeopleIcon } from 'modules/icons/components/PeopleIcon';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { useSortedHosts } from '../hosts/HostSorter';
+import { useSortedHosts } from '../hosts/use-sorted-hosts';
 import { PersonalizePromise } from './HostInformation';
 import styles from './OriginalsHostsHeader.module.css';
 

@@ -11,7 +11,7 @@ import { SearchIcon } from 'modules/icons/components/SearchIcon';
 import { formatCityName } from 'modules/places/display-names';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { Image } from 'modules/ui/components/pictures/Image';
-import { useSortedHosts } from './HostSorter';
+import { useSortedHosts } from './use-sorted-hosts';
 import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
 import styles from './MeetTheLocal.module.css';
 import { MeetTheLocalCard } from './MeetTheLocalCard';

@@ -5,7 +5,7 @@ import type { Experience } from 'core/records/experience';
 import type { Offer } from 'modules/experience/booking-choice';
 import { fetchTimes, useAvailability } from 'modules/experience/use-availability';
 import { useDays, useDaysPerHost } from 'modules/experience/use-days';
-import { useSortedHosts } from '../hosts/HostSorter';
+import { useSortedHosts } from '../hosts/use-sorted-hosts';
 import { withAvailability, type PickerHost } from './picker-hosts';
 
 const { LOADING, LOADED, FAILED } = LOADING_STATUS;

@@ -1,8 +1,7 @@
-import { useMemo, type ReactNode } from 'react';
+import { useMemo } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
-import type { ExperienceHost } from 'core/records/host';
-import { sortHosts, type HostOrder, type SortedHost } from 'modules/experience/sort-hosts';
+import { sortHosts, type HostOrder } from 'modules/experience/sort-hosts';
 
 /** The hosts in today's order, with the language and the host that the address names. The same question keeps its list. */
 export function useSortedHosts(question: HostOrder) {
@@ -27,9 +26,3 @@ export function useSortedHosts(question: HostOrder) {
     [experienceId, hosts, date, time, availableTimes, availableDates, sortByAvailability, language, highlightedHost],
   );
 }
-
-interface Props extends HostOrder {
-  children: (sorted: { sortedHosts: readonly SortedHost<ExperienceHost>[] }) => ReactNode;
-}
-
-export const HostSorter = ({ children, ...question }: Props) => children({ sortedHosts: useSortedHosts(question) });
