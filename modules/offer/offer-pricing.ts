@@ -2,8 +2,8 @@ import type { HostExperienceRecord } from 'core/records/host-experience';
 import type { CustomTrip, OfferRequest } from 'core/records/offer';
 
 interface PricingInput {
-  /** Euros that the guest pays, as a number or as somebody types it. */
-  price: number | string;
+  /** Euros that the guest pays. */
+  price: number;
   numberOfAdults: number;
   numberOfChildren: number;
   /** Children come along for free. */
@@ -27,6 +27,22 @@ export interface OfferPricing {
   kidsForFree: boolean;
 }
 
+/** An offer costs at least half a euro: anything less reads as nothing. */
+export const LEAST_PRICE = 0.5;
+
+/** Whole thousands in groups, with a mark between them that isn't the one before the cents. */
+const GROUPED = /^[1-9]\d{0,2}([.,'’ ])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d{0,2})?$/;
+const PLAIN = /^\d*[.,]?\d{0,2}$/;
+
+/** An amount as people type it, with a point or a comma before the cents; NaN when it can't be told what was meant. */
+export function readAmount(typed: string) {
+  const text = typed.replace('€', '').replace(/\s/g, ' ').trim();
+  const hasGroups = GROUPED.test(text);
+  if (!/\d/.test(text) || !(hasGroups || PLAIN.test(text))) return NaN;
+  const [, whole = '', cents = ''] = /^(.*?)(?:[.,](\d{0,2}))?$/.exec(text)!;
+  return Number(`${whole.replace(/\D/g, '')}.${cents}0`);
+}
+
 const LARGEST_GROUP = 8;
 const CENT = 0.01;
 /** Amounts are binary fractions: 180.01 - 180 comes out a little above a cent. */
@@ -34,7 +50,7 @@ const isWithinACent = (a: number, b: number) => Math.abs(a - b) < CENT + 1e-9;
 
 export function computeOfferPricing(input: PricingInput): OfferPricing {
   const { numberOfAdults, numberOfChildren, isFamilyFriendly, custom_fee, td_fee, experienceBasedDiscount } = input;
-  const price = Number(input.price) || 0;
+  const price = input.price || 0;
   const discount = input.experienceDiscount ?? 0;
   const payers = isFamilyFriendly ? numberOfAdults : numberOfAdults + numberOfChildren;
   const percentage = custom_fee?.[Math.min(payers, LARGEST_GROUP)] || td_fee;
@@ -50,9 +66,9 @@ export function computeOfferPricing(input: PricingInput): OfferPricing {
 }
 
 /** What the guest has to pay so that the host receives an amount; null where no price would do. */
-export function toGuestPrice(hostAmount: string, feePercentage: number | null) {
+export function toGuestPrice(hostAmount: number, feePercentage: number | null) {
   if (feePercentage === null || feePercentage >= 100) return null;
-  return ((Number(hostAmount) || 0) * (100 / (100 - feePercentage))).toFixed(2);
+  return ((hostAmount || 0) * (100 / (100 - feePercentage))).toFixed(2);
 }
 
 interface PricedOffer {
@@ -64,7 +80,7 @@ interface PricedOffer {
 }
 
 /** The pricing of an offer as it stands, or with another price. */
-export function pricingOf({ offer, request, experience, fee }: PricedOffer, price: number | string = offer.price ?? 0) {
+export function pricingOf({ offer, request, experience, fee }: PricedOffer, price = offer.price ?? 0) {
   const base = offer.experience_id ? experience : null;
   return computeOfferPricing({
     price,

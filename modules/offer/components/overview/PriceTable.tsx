@@ -1,27 +1,21 @@
 import clsx from 'clsx';
 import { useTranslation } from 'core/i18n/use-translation';
+import { CurrencyConverter } from 'core/prices/currency-converter';
 import { PriceService } from 'core/prices/price-service';
 import { PriceRow } from 'modules/booking/components/checkout/PriceRow';
 import { useCurrency } from 'modules/currency/use-currency';
-import type { OfferPricing } from 'modules/offer/offer-pricing';
+import { LEAST_PRICE, type OfferPricing } from 'modules/offer/offer-pricing';
 import styles from './PriceTable.module.css';
 
-/** Nobody pays less than half a euro. */
-const LEAST = 0.5;
-
 /** An amount as people read it; a dash as long as nobody knows it. */
-export function PriceLabel({ price, currencyCode = 'EUR' }: { price: number | string | null; currencyCode?: string }) {
-  const amount = Number(price) || 0;
-  return (
-    <span data-test-id="Price">
-      {price === null ? '–' : PriceService.getPrettyPrice(amount < LEAST ? 0 : amount, currencyCode)}
-    </span>
-  );
+export function PriceLabel({ price, currencyCode = 'EUR' }: { price: number | null; currencyCode?: string }) {
+  const text = price === null ? '–' : PriceService.getPrettyPrice(price < LEAST_PRICE ? 0 : price, currencyCode);
+  return <span data-test-id="Price">{text}</span>;
 }
 
 interface Props {
   /** Euros that the guest pays in all. */
-  totalPrice: number | string;
+  totalPrice: number;
   pricing: OfferPricing;
   /** The host types what is to be received: that line stands out instead of the total. */
   isHostPriceHighlighted?: boolean;
@@ -39,7 +33,7 @@ export function PriceTable({ totalPrice, pricing, isHostPriceHighlighted = false
     t('UserEnvironment.PricingDetails.pricePerPerson')
   );
   return (
-    <dl className={clsx(styles.PriceTable, !Number(totalPrice) && styles.Placeholder)}>
+    <dl className={clsx(styles.PriceTable, !totalPrice && styles.Placeholder)}>
       <PriceRow label={perPerson} value={<PriceLabel price={pricePP} />} />
       <PriceRow
         strong={!isHostPriceHighlighted}
@@ -56,15 +50,16 @@ export function PriceTable({ totalPrice, pricing, isHostPriceHighlighted = false
   );
 }
 
-/** What the host receives, in the currency in which the host reads prices. */
+/** What the host receives, in the currency in which the host reads prices. Without its rate nobody can say. */
 export function OwnCurrencyPrice({ hostPrice }: { hostPrice: number | null }) {
   const { t } = useTranslation();
   const { currency } = useCurrency().state;
-  if (currency === 'EUR' || hostPrice === null) return null;
+  const price = PriceService.getConvertedPrice(hostPrice, 'EUR', currency); // has the rates looked for, too
+  if (currency === 'EUR' || hostPrice === null || !CurrencyConverter.canConvert({ from: 'EUR', to: currency })) return null;
   return (
     <p className={styles.OwnCurrency}>
       {t('PersonalizedOfferForm.PricingPage.willReceiveInCurrency')}{' '}
-      <b data-test-id="Price">{PriceService.getPrettyPriceFromEur(hostPrice, currency)}</b>
+      <b data-test-id="Price">{PriceService.getPrettyPrice(price, currency)}</b>
     </p>
   );
 }

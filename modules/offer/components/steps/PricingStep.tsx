@@ -2,7 +2,7 @@ import { useId, useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { offerFlux } from 'modules/offer/offer-flux';
 import { useOfferForm } from 'modules/offer/offer-form';
-import { pricingOf, toGuestPrice } from 'modules/offer/offer-pricing';
+import { LEAST_PRICE, pricingOf, readAmount, toGuestPrice } from 'modules/offer/offer-pricing';
 import { useOfferStep } from 'modules/offer/use-offer-step';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import { TextInput } from 'modules/ui/components/inputs/TextInput';
@@ -26,18 +26,19 @@ export function PricingStep() {
     name: 'pricing',
     page: 'Pricing page',
     start: { price: (form.offer.price ?? 0).toFixed(2) },
-    problemOf: ({ price }) => !(Number(price) > 0) && t('PersonalizedOfferForm.PricingPage.emptyError'),
-    save: ({ price }) => offerFlux().actions.offerrequest.updateOfferPrice(price),
+    problemOf: ({ price }) => !(readAmount(price) >= LEAST_PRICE) && t('PersonalizedOfferForm.PricingPage.emptyError'),
+    save: ({ price }) => offerFlux().actions.offerrequest.updateOfferPrice(readAmount(price)),
   });
   const { price } = step.values;
-  const pricing = pricingOf(form, price);
+  const total = readAmount(price);
+  const pricing = pricingOf(form, total);
   const isHostAmount = amountType === AMOUNTS.hostReceives;
   const heading = t('PersonalizedOfferForm.PricingPage.subTitle');
 
   function type(amount: string) {
     if (!isHostAmount) return step.change({ price: amount });
     setHostAmount(amount);
-    step.change({ price: toGuestPrice(amount, pricing.tdFeePercentage) ?? price });
+    step.change({ price: toGuestPrice(readAmount(amount), pricing.tdFeePercentage) ?? price });
   }
   function chooseAmount(next: string) {
     setAmountType(next);
@@ -63,17 +64,14 @@ export function PricingStep() {
         >
           <option value={AMOUNTS.guestPays}>{t('PersonalizedOfferForm.PricingPage.guestWillPay')}</option>
           {/* Without the fee nobody can tell the price that it takes. */}
-          <option value={AMOUNTS.hostReceives} disabled={toGuestPrice('0', pricing.tdFeePercentage) === null}>
+          <option value={AMOUNTS.hostReceives} disabled={toGuestPrice(0, pricing.tdFeePercentage) === null}>
             {t('PersonalizedOfferForm.PricingPage.iWillReceive')}
           </option>
         </LabelledSelect>
         <div className={styles.PriceInput}>
           <span>€</span>
           <TextInput
-            type="number"
             inputMode="decimal"
-            min={0}
-            step="any"
             data-test-id="po-price-editor"
             aria-label={t(
               isHostAmount ? 'PersonalizedOfferForm.PricingPage.iWillReceive' : 'PersonalizedOfferForm.PricingPage.guestWillPay',
@@ -87,7 +85,7 @@ export function PricingStep() {
       </div>
       <StepError id={errorId}>{step.error}</StepError>
       <div className={styles.Pricing}>
-        <PriceTable totalPrice={price} pricing={pricing} isHostPriceHighlighted={isHostAmount} />
+        <PriceTable totalPrice={total} pricing={pricing} isHostPriceHighlighted={isHostAmount} />
         <OwnCurrencyPrice hostPrice={pricing.hostPrice} />
       </div>
     </OfferStep>
