@@ -10,6 +10,6 @@ export const createCustomTrip = ({ offer }: { offer: CustomTrip }) =>
   apiClient(address`/api/v1/customtrips`, { repeat: false }).post<CustomTripReply>(offer);
 
 export const updateCustomTrip = ({ id, offer }: { id: string; offer: CustomTrip }) =>
-  apiClient(address`/api/v1/customtrips/${id}`).put<CustomTripReply>(offer);
+  apiClient(address`/api/v1/customtrips/${id}`, { repeat: false }).put<CustomTripReply>(offer);
 
 export const deleteCustomTrip = ({ id }: { id: string }) => apiClient(address`/api/v1/customtrips/${id}`).delete();

@@ -13,12 +13,14 @@ export interface ChangeOptions<Values> {
   hasArrived?: (values: Values) => Promise<boolean>;
   /** What the change leads to: the next page, closing, going back. Only while the page on which it began still shows. */
   leadOn?: (values: Values) => void;
+  /** What to say of a failure that has no words of its own. */
+  failed?: string;
 }
 
 type Status = 'ready' | 'running' | 'done';
 
 /** Something that people change by a press: one press is one change, however often it is repeated and whatever the line does. */
-export function useChange<Values = void>({ send, hasArrived, leadOn }: ChangeOptions<Values>) {
+export function useChange<Values = void>({ send, hasArrived, leadOn, failed }: ChangeOptions<Values>) {
   const isRunning = useRef(false);
   /** An answer got lost, and nobody could tell whether the work had been done. */
   const isInDoubt = useRef(false);
@@ -51,7 +53,7 @@ export function useChange<Values = void>({ send, hasArrived, leadOn }: ChangeOpt
       if (isStillHere()) leadOn?.(values);
       return true;
     } catch (failure) {
-      setState({ status: 'ready', error: failureText(failure) });
+      setState({ status: 'ready', error: failureText(failure, failed) });
       return false;
     } finally {
       isRunning.current = false;

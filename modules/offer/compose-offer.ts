@@ -133,14 +133,15 @@ export const requestFromBooking = (tripId: string, booking: OfferedBooking): Off
   tdFee: booking.price.feePercentage,
 });
 
-/** A stored offer, to be changed and sent again. */
+/** A stored offer, to be changed and sent again. Its place is told once, where offers have it. */
 export function offerFromBooking(booking: OfferedBooking): CustomTrip {
+  const { address, ...trip_details } = booking.trip_details;
   const { experience_id, guest_id, host_id, number_of_adults, number_of_children, number_of_guest, trip_date } = booking;
   return {
     ...EMPTY_OFFER,
     ...startOf(trip_date),
     trip_date,
-    address: toOfferAddress(booking.trip_details),
+    address: toOfferAddress({ address }),
     experience_id,
     guest_id,
     host_id,
@@ -148,7 +149,7 @@ export function offerFromBooking(booking: OfferedBooking): CustomTrip {
     number_of_children,
     number_of_guest,
     price: booking.price.total.value,
-    trip_details: { ...booking.trip_details },
+    trip_details,
   };
 }
 
@@ -183,7 +184,7 @@ export function withBaseExperience(offer: CustomTrip, experience: HostExperience
       attributes: { ...offer.trip_details.attributes, isOnline },
     },
   };
-  return isOnline ? withOnline(based, true) : based;
+  return isOnline ? withOnline(based) : based;
 }
 
 /** Clears what came from an experience. A video call stays one. */
@@ -203,20 +204,30 @@ export const withoutBaseExperience = (offer: CustomTrip): CustomTrip => {
       public_meeting_point: null,
     },
   };
-  return attributes?.isOnline ? withOnline(bare, true) : bare;
+  return attributes?.isOnline ? withOnline(bare) : bare;
 };
 
-/** Moves the offer onto a video call, or back to a place that is yet to be chosen. */
-export const withOnline = (offer: CustomTrip, isOnline: boolean): CustomTrip => ({
+/** Moves the offer onto a video call. */
+export const withOnline = (offer: CustomTrip): CustomTrip => ({
   ...offer,
-  address: isOnline ? ONLINE_ADDRESS : NO_ADDRESS,
+  address: ONLINE_ADDRESS,
   trip_details: {
     ...offer.trip_details,
-    attributes: { ...offer.trip_details.attributes, isOnline },
-    meeting_point: isOnline ? 'Online' : null,
-    public_meeting_point: isOnline ? offer.trip_details.public_meeting_point : null,
+    attributes: { ...offer.trip_details.attributes, isOnline: true },
+    meeting_point: 'Online',
   },
 });
+
+/** Brings it back to the place that it had before, if any. */
+export function withoutOnline(offer: CustomTrip, { address, trip_details }: CustomTrip = EMPTY_OFFER): CustomTrip {
+  const { meeting_point, public_meeting_point, exactSpot, meetOption } = trip_details;
+  const attributes = { ...offer.trip_details.attributes, isOnline: false };
+  return {
+    ...offer,
+    address,
+    trip_details: { ...offer.trip_details, attributes, meeting_point, public_meeting_point, exactSpot, meetOption },
+  };
+}
 
 /** A place as the search for places finds it. */
 export interface FoundAddress {

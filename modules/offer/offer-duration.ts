@@ -1,17 +1,15 @@
-import { addMinutes } from 'date-fns';
 import { Translator } from 'core/i18n/translator';
 import type { TripDetails } from 'core/records/offer';
+import { addTripDuration } from 'modules/booking/trip-end';
 
 type Duration = TripDetails['tripDuration'];
-
-const MINUTES_A_DAY = 24 * 60;
 
 /** Hours with their fraction: 2.5 for two hours and a half. */
 export const hoursOf = ({ hours, minutes }: Duration) => (hours ?? 0) + (minutes ?? 0) / 60;
 
-/** When something ends that begins at a time. */
-export const endOf = (start: Date, duration: Duration) =>
-  addMinutes(start, (duration.days ?? 0) * MINUTES_A_DAY + Math.round(hoursOf(duration) * 60));
+/** When the offer ends, just as its booking will. */
+export const endOf = (start: Date, { days, hours, minutes }: Duration) =>
+  addTripDuration(start, { days: days ?? 0, hours: hours ?? 0, minutes: minutes ?? 0 });
 
 /** "2 days, 0.5 hours". */
 export function durationText(duration: Duration) {

@@ -1,6 +1,5 @@
 import { answerOf } from 'core/api/answer-of';
 import { BookingsV2Api } from 'core/api/bookings';
-import { postCustomTripDryRun } from 'core/api/custom-trips';
 import { getHostExperiences } from 'core/api/experiences';
 import { OfferRequestApi } from 'core/api/messages';
 import { isApiError } from 'core/http/api-client';
@@ -12,73 +11,61 @@ import type { TimeString } from 'core/time/times';
 import type { MeetingPoint } from './compose-offer';
 import type { DraftTry, UnsentDraft } from './offer-request-store';
 
-export const offerRequestActions = ({ dispatch }: Dispatcher) => {
-  let lastFeeQuestion = 0;
-  return {
-    /** A conversation opens the form with its guest's id when there is no request: the backend knows none by that id. */
-    async fetchOfferRequest(requestId: string) {
-      dispatch('FETCH_OFFER_REQUEST', { requestId });
-      const answer = await OfferRequestApi.getDetailedOfferRequest(requestId).then(
-        (response) => ({ response }),
-        (failure: unknown) => ({ failure }),
-      );
-      if ('response' in answer) return dispatch('FETCH_OFFER_REQUEST_SUCCESS', { requestId, ...answer });
-      console.warn('fetchOfferRequest', answer.failure);
-      const isGuest = isApiError(answer.failure) && answer.failure.status === 404;
-      dispatch(isGuest ? 'FETCH_OFFER_REQUEST_FROM_ACCOUNT' : 'FETCH_OFFER_REQUEST_FAILED', { requestId });
-    },
+export const offerRequestActions = ({ dispatch }: Dispatcher) => ({
+  /** A conversation opens the form with its guest's id when there is no request: the backend knows none by that id. */
+  async fetchOfferRequest(requestId: string) {
+    dispatch('FETCH_OFFER_REQUEST', { requestId });
+    const answer = await OfferRequestApi.getDetailedOfferRequest(requestId).then(
+      (response) => ({ response }),
+      (failure: unknown) => ({ failure }),
+    );
+    if ('response' in answer) return dispatch('FETCH_OFFER_REQUEST_SUCCESS', { requestId, ...answer });
+    console.warn('fetchOfferRequest', answer.failure);
+    const isGuest = isApiError(answer.failure) && answer.failure.status === 404;
+    dispatch(isGuest ? 'FETCH_OFFER_REQUEST_FROM_ACCOUNT' : 'FETCH_OFFER_REQUEST_FAILED', { requestId });
+  },
 
-    /** Opens a stored offer again, by the id of its booking. */
-    async fetchOfferRequestFromTrip(requestId: string) {
-      dispatch('FETCH_OFFER_REQUEST', { requestId });
-      const response = await answerOf(BookingsV2Api.getOne(requestId), 'fetchOfferRequestFromTrip');
-      if (response) dispatch('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', { requestId, response });
-      else dispatch('FETCH_OFFER_REQUEST_FAILED', { requestId });
-    },
+  /** Opens a stored offer again, by the id of its booking. */
+  async fetchOfferRequestFromTrip(requestId: string) {
+    dispatch('FETCH_OFFER_REQUEST', { requestId });
+    const response = await answerOf(BookingsV2Api.getOne(requestId), 'fetchOfferRequestFromTrip');
+    if (response) dispatch('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', { requestId, response });
+    else dispatch('FETCH_OFFER_REQUEST_FAILED', { requestId });
+  },
 
-    setOfferRequestFromAccount(requestId: string) {
-      dispatch('FETCH_OFFER_REQUEST', { requestId });
-      dispatch('FETCH_OFFER_REQUEST_FROM_ACCOUNT', { requestId });
-    },
+  setOfferRequestFromAccount(requestId: string) {
+    dispatch('FETCH_OFFER_REQUEST', { requestId });
+    dispatch('FETCH_OFFER_REQUEST_FROM_ACCOUNT', { requestId });
+  },
 
-    /** Goes on with an offer that is being composed already. */
-    openOffer: (requestId: string) => dispatch('OPEN_OFFER', { requestId }),
-    closeSentOffer: (requestId: string) => dispatch('OFFER_SENT', { requestId }),
+  /** Goes on with an offer that is being composed already. */
+  openOffer: (requestId: string) => dispatch('OPEN_OFFER', { requestId }),
+  closeSentOffer: (requestId: string) => dispatch('OFFER_SENT', { requestId }),
 
-    async fetchTdFee(experienceId: string | null, nrOfGuests: number, isOnline: boolean) {
-      const question = ++lastFeeQuestion;
-      dispatch('FETCH_TD_FEE');
-      const response = await answerOf(postCustomTripDryRun(experienceId, nrOfGuests, isOnline), 'fetchTdFee');
-      if (question !== lastFeeQuestion) return;
-      if (response) dispatch('FETCH_TD_FEE_SUCCESS', { response });
-      else dispatch('FETCH_TD_FEE_FAILED');
-    },
+  fetchExperiences: (accountId: string) =>
+    load(dispatch, 'FETCH_EXPERIENCE_LISTING', { accountId }, { response: getHostExperiences(accountId) }),
 
-    fetchExperiences: (accountId: string) =>
-      load(dispatch, 'FETCH_EXPERIENCE_LISTING', { accountId }, { response: getHostExperiences(accountId) }),
+  setExperiences({ accountId, experiences }: { accountId: string; experiences: HostExperienceRecord[] }) {
+    dispatch('FETCH_EXPERIENCE_LISTING', { accountId });
+    dispatch('FETCH_EXPERIENCE_LISTING_SUCCESS', { accountId, response: experiences });
+  },
 
-    setExperiences({ accountId, experiences }: { accountId: string; experiences: HostExperienceRecord[] }) {
-      dispatch('FETCH_EXPERIENCE_LISTING', { accountId });
-      dispatch('FETCH_EXPERIENCE_LISTING_SUCCESS', { accountId, response: experiences });
-    },
+  updateOfferTitle: (title: string) => dispatch('UPDATE_OFFER_TITLE', title),
+  updateOfferIsOnline: (isOnline: boolean) => dispatch('UPDATE_OFFER_ONLINE', isOnline),
+  updateOfferDescription: (description: string) => dispatch('UPDATE_OFFER_DESCRIPTION', description),
+  updateOfferGuests: (numberOfAdults: number, numberOfChildren: number) =>
+    dispatch('UPDATE_OFFER_GUESTS', { numberOfAdults, numberOfChildren }),
+  updateOfferDateTime: (date: DateString, time: TimeString) => dispatch('UPDATE_OFFER_DATE_TIME', { date, time }),
+  updateOfferDutation: (days: number, hours: number, minutes: number) =>
+    dispatch('UPDATE_OFFER_DURATION', { days, hours, minutes }),
+  updateOfferLists: (included: string[], excluded: string[]) => dispatch('UPDATE_OFFER_LISTS', { included, excluded }),
+  updateOfferPrice: (price: number | string) => dispatch('UPDATE_OFFER_PRICE', price),
+  updateOfferExperience: (experience: HostExperienceRecord) => dispatch('UPDATE_EXPERIENCE', experience),
+  updateOfferFullyPersonalized: () => dispatch('UPDATE_FULLY_PERSONALIZED', null),
+  updateMeetingPoint: ({ address, latLng, exactSpot, meetingPoint, meetOption }: MeetingPoint) =>
+    dispatch('UPDATE_MEETING_POINT', { address, latLng, exactSpot, meetingPoint, meetOption }),
 
-    updateOfferTitle: (title: string) => dispatch('UPDATE_OFFER_TITLE', title),
-    updateOfferIsOnline: (isOnline: boolean) => dispatch('UPDATE_OFFER_ONLINE', isOnline),
-    updateOfferDescription: (description: string) => dispatch('UPDATE_OFFER_DESCRIPTION', description),
-    updateOfferGuests: (numberOfAdults: number, numberOfChildren: number) =>
-      dispatch('UPDATE_OFFER_GUESTS', { numberOfAdults, numberOfChildren }),
-    updateOfferDateTime: (date: DateString, time: TimeString) => dispatch('UPDATE_OFFER_DATE_TIME', { date, time }),
-    updateOfferDutation: (days: number, hours: number, minutes: number) =>
-      dispatch('UPDATE_OFFER_DURATION', { days, hours, minutes }),
-    updateOfferLists: (included: string[], excluded: string[]) => dispatch('UPDATE_OFFER_LISTS', { included, excluded }),
-    updateOfferPrice: (price: number | string) => dispatch('UPDATE_OFFER_PRICE', price),
-    updateOfferExperience: (experience: HostExperienceRecord) => dispatch('UPDATE_EXPERIENCE', experience),
-    updateOfferFullyPersonalized: () => dispatch('UPDATE_FULLY_PERSONALIZED', null),
-    updateMeetingPoint: ({ address, latLng, exactSpot, meetingPoint, meetOption }: MeetingPoint) =>
-      dispatch('UPDATE_MEETING_POINT', { address, latLng, exactSpot, meetingPoint, meetOption }),
-
-    setOfferRequestDraft: (draft: UnsentDraft) => dispatch('SET_OFFER_REQUEST_DRAFT', draft),
-    setOfferRequestDraftTry: (draftTry: DraftTry | null) => dispatch('SET_OFFER_REQUEST_DRAFT_TRY', draftTry),
-    clearOfferRequestDraft: () => dispatch('CLEAR_OFFER_REQUEST_DRAFT'),
-  };
-};
+  setOfferRequestDraft: (draft: UnsentDraft) => dispatch('SET_OFFER_REQUEST_DRAFT', draft),
+  setOfferRequestDraftTry: (draftTry: DraftTry | null) => dispatch('SET_OFFER_REQUEST_DRAFT_TRY', draftTry),
+  clearOfferRequestDraft: () => dispatch('CLEAR_OFFER_REQUEST_DRAFT'),
+});

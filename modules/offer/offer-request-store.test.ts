@@ -128,7 +128,7 @@ test('an experience that takes place online takes its offer there, and the next 
   expect(offer().data).toMatchObject({ trip_details: { meeting_point: 'The bench', attributes: { isOnline: false } } });
 });
 
-test('an offer that goes online and back has no place', () => {
+test('an offer that goes online and back has the place that it had before', () => {
   const { act, offer } = start();
   act.updateOfferIsOnline(true);
   expect(offer().data).toMatchObject({ address: { city: 'Online' }, trip_details: { meeting_point: 'Online' } });
@@ -137,6 +137,11 @@ test('an offer that goes online and back has no place', () => {
     address: { city: null },
     trip_details: { meeting_point: null, attributes: { isOnline: false } },
   });
+  act.updateOfferExperience(supper);
+  act.updateOfferIsOnline(true);
+  act.updateOfferTitle('Supper at home');
+  act.updateOfferIsOnline(false);
+  expect(offer().data.trip_details).toMatchObject({ title: 'Supper at home', meeting_point: 'The bench' });
 });
 
 test('unsent words outlive a reload and a login, but not the account that wrote them', () => {

@@ -3,7 +3,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { OfferedBooking } from 'core/records/booking';
 import type { HostExperienceRecord } from 'core/records/host-experience';
 import type { OfferRequestDraft } from 'core/records/message';
-import type { CustomTrip, FeeDryRun, OfferRequest } from 'core/records/offer';
+import type { CustomTrip, OfferRequest } from 'core/records/offer';
 import type { LoadEntry } from 'core/store/load-entry';
 import { Store } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
@@ -20,6 +20,7 @@ import {
   withMeetingPoint,
   withOnline,
   withoutBaseExperience,
+  withoutOnline,
   type MeetingPoint,
 } from './compose-offer';
 
@@ -54,6 +55,8 @@ export interface PersonalizedOffer extends LoadEntry<CustomTrip> {
   trip_id?: string;
   /** The host has changed it and not yet sent it: nothing that arrives later may write over it. */
   isEdited?: boolean;
+  /** As it was before it went online, which may be taken back. */
+  offline?: CustomTrip;
   /** The guest has it. Whoever opens its form again begins with what the backend then says. */
   isSent?: boolean;
 }
@@ -92,9 +95,6 @@ declare module 'core/store/store-set' {
     FETCH_EXPERIENCE_LISTING: OfAccount;
     FETCH_EXPERIENCE_LISTING_SUCCESS: OfAccount & { response: HostExperienceRecord[] };
     FETCH_EXPERIENCE_LISTING_FAILED: OfAccount;
-    FETCH_TD_FEE: void;
-    FETCH_TD_FEE_SUCCESS: { response: FeeDryRun };
-    FETCH_TD_FEE_FAILED: void;
     SET_OFFER_REQUEST_DRAFT: UnsentDraft;
     SET_OFFER_REQUEST_DRAFT_TRY: DraftTry | null;
     CLEAR_OFFER_REQUEST_DRAFT: void;
@@ -102,14 +102,11 @@ declare module 'core/store/store-set' {
 }
 
 interface State {
-  /** In percent; null while nobody knows it. */
-  tdFee: number | null;
   experiences: LoadEntry<HostExperienceRecord[] | null> & { id: string | null };
   /** Whose offer is being composed. */
   openOffer: string | null;
 }
 const EMPTY: State = {
-  tdFee: null,
   experiences: { id: null, status: INITIAL, data: null },
   openOffer: null,
 };
@@ -137,9 +134,6 @@ export class OfferRequestStore extends Store {
     this.bindRequests();
     this.bindExperiences();
     this.bindEdits();
-    this.bind('FETCH_TD_FEE', () => this.set({ tdFee: null }));
-    this.bind('FETCH_TD_FEE_SUCCESS', ({ response }) => this.set({ tdFee: response.feePercentage }));
-    this.bind('FETCH_TD_FEE_FAILED', () => this.set({ tdFee: null }));
     this.bind('SET_OFFER_REQUEST_DRAFT', (draft) => {
       this.offerRequestDraft = draft;
       accountCache.set(DRAFT, JSON.stringify(draft));
@@ -156,7 +150,6 @@ export class OfferRequestStore extends Store {
   }
 
   getOfferRequest = (requestId: string) => this.offerRequests.get(requestId);
-  getTdFee = () => this.state.tdFee;
   getExperiences = () => this.state.experiences;
   getPersonalizedOffer = () => this.offers.get(this.state.openOffer ?? '') ?? NO_OFFER;
   getOfferRequestDraft = () => this.offerRequestDraft;
@@ -251,17 +244,17 @@ export class OfferRequestStore extends Store {
     return base ? withBaseExperience(offer, base) : offer;
   }
 
+  private edit(changes: Partial<PersonalizedOffer>) {
+    this.offers.set(this.state.openOffer ?? '', { ...this.getPersonalizedOffer(), ...changes, isEdited: true });
+    this.changed();
+  }
+
   private bindEdits() {
     const bindEdit = <Type extends keyof OfferEdits>(
       type: Type,
       edit: (offer: CustomTrip, payload: OfferEdits[Type]) => CustomTrip,
       changes: Partial<PersonalizedOffer> = {},
-    ) =>
-      this.bind(type, (payload) => {
-        const offer = this.getPersonalizedOffer();
-        this.offers.set(this.state.openOffer ?? '', { ...offer, ...changes, isEdited: true, data: edit(offer.data, payload) });
-        this.changed();
-      });
+    ) => this.bind(type, (payload) => this.edit({ ...changes, data: edit(this.getPersonalizedOffer().data, payload) }));
     const withDetails = (offer: CustomTrip, details: Partial<CustomTrip['trip_details']>) => ({
       ...offer,
       trip_details: { ...offer.trip_details, ...details },
@@ -279,9 +272,12 @@ export class OfferRequestStore extends Store {
     }));
     bindEdit('UPDATE_OFFER_DATE_TIME', (offer, { date, time }) => ({ ...offer, date, time, trip_date: `${date}T${time}` }));
     bindEdit('UPDATE_OFFER_PRICE', (offer, price) => ({ ...offer, price: toPrice(price) }));
-    bindEdit('UPDATE_OFFER_ONLINE', withOnline);
+    this.bind('UPDATE_OFFER_ONLINE', (isOnline) => {
+      const { data, offline } = this.getPersonalizedOffer();
+      this.edit(isOnline ? { data: withOnline(data), offline: data } : { data: withoutOnline(data, offline) });
+    });
     bindEdit('UPDATE_MEETING_POINT', withMeetingPoint);
-    bindEdit('UPDATE_EXPERIENCE', withBaseExperience, { fullyPersonalized: false });
-    bindEdit('UPDATE_FULLY_PERSONALIZED', withoutBaseExperience, { fullyPersonalized: true });
+    bindEdit('UPDATE_EXPERIENCE', withBaseExperience, { fullyPersonalized: false, offline: undefined });
+    bindEdit('UPDATE_FULLY_PERSONALIZED', withoutBaseExperience, { fullyPersonalized: true, offline: undefined });
   }
 }

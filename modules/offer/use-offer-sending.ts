@@ -1,7 +1,13 @@
-import { useRef, useState } from 'react';
+import deepEqual from 'fast-deep-equal';
 import { Analytics } from 'core/analytics/analytics';
+import { BookingsV2Api } from 'core/api/bookings';
 import { createCustomTrip, updateCustomTrip } from 'core/api/custom-trips';
+import { getChat } from 'core/api/messages';
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { useChange } from 'core/queries/use-change';
+import type { CustomTrip } from 'core/records/offer';
+import { offerFromBooking } from './compose-offer';
 import { offerFlux, offerStore } from './offer-flux';
 import { useOfferForm } from './offer-form';
 
@@ -12,27 +18,47 @@ async function send() {
   if (error) throw new Error(error);
 }
 
-/** Sends the offer, one at a time. A failed one stays as it was, to be put right and sent again. */
+/** The latest messages in which a new offer is looked for: the guest may have written since. */
+const LATEST = 10;
+
+async function findLatestOffer(guestId: string) {
+  const { hits } = await getChat({ contactId: guestId, from: 0, size: LATEST });
+  return hits.find(({ type, trip_id }) => type === 'CustomTripNotification' && trip_id)?.trip_id;
+}
+
+/** What an offer says to its guest. */
+function wordsOf({ trip_date, number_of_adults, number_of_children, price, trip_details }: CustomTrip) {
+  const { title, description, included, notIncluded, meeting_point, exactSpot, tripDuration } = trip_details;
+  const texts = [title, description, meeting_point, exactSpot].map((text) => text ?? '');
+  const group = [number_of_adults, number_of_children, price];
+  return [trip_date?.slice(0, 16), group, texts, included, notIncluded, tripDuration];
+}
+
+/** Whether the guest has the offer just as it is composed. */
+async function hasArrived() {
+  const { data: offer, trip_id } = offerStore().getPersonalizedOffer();
+  const id = trip_id ?? (await findLatestOffer(offer.guest_id!));
+  if (!id) return false;
+  const booking = await BookingsV2Api.getOne(id);
+  return booking.status === 'PROPOSAL' && deepEqual(wordsOf(offerFromBooking(booking)), wordsOf(offer));
+}
+
+/** Sends the offer, once. A failed one stays as it was, to be put right and sent again. */
 export function useOfferSending() {
+  const { t } = useTranslation();
   const { to } = useOfferForm();
-  const isSending = useRef(false);
-  const [state, setState] = useState<{ isLoading: boolean; failure?: unknown }>({ isLoading: false });
+  const { run, isRunning, error } = useChange({
+    send,
+    hasArrived,
+    leadOn: () => browserHistory.replace(to('success')),
+    failed: t('PersonalizedOfferForm.OverviewPage.checkOfferDetails'),
+  });
 
   async function submit() {
-    if (isSending.current) return;
-    isSending.current = true;
-    setState({ isLoading: true });
     const { id } = offerStore().getPersonalizedOffer();
-    try {
-      await send();
-      Analytics.track('Booking environment', 'Submit personalized offer');
-      offerFlux().actions.offerrequest.closeSentOffer(id!);
-      browserHistory.replace(to('success'));
-    } catch (failure) {
-      console.warn('sendOffer', failure);
-      setState({ isLoading: false, failure });
-    }
-    isSending.current = false;
+    if (!(await run())) return;
+    Analytics.track('Booking environment', 'Submit personalized offer');
+    offerFlux().actions.offerrequest.closeSentOffer(id!);
   }
-  return { ...state, showError: !!state.failure, submit };
+  return { submit, isLoading: isRunning, error };
 }

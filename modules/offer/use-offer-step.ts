@@ -7,6 +7,8 @@ interface Step<Values> {
   name: OfferStepName;
   /** For analytics. */
   page: string;
+  /** False where analytics knows of no faults. */
+  areFaultsReported?: boolean;
   start: Values;
   /** What is wrong with the values, in words. */
   problemOf?: (values: Values) => string | false | undefined;
@@ -15,7 +17,14 @@ interface Step<Values> {
 }
 
 /** What all steps share: their values stay with them until they are saved, which what is wrong prevents. */
-export function useOfferStep<Values extends object>({ name, page, start, problemOf, save }: Step<Values>) {
+export function useOfferStep<Values extends object>({
+  name,
+  page,
+  areFaultsReported = true,
+  start,
+  problemOf,
+  save,
+}: Step<Values>) {
   const { values, isPristine, change, clear } = useStepDraft(name, start);
   const [error, setError] = useState<string>();
   const problem = problemOf?.(values);
@@ -37,7 +46,7 @@ export function useOfferStep<Values extends object>({ name, page, start, problem
       /** False when the step has to stay open. */
       onSave() {
         if (problem) {
-          Analytics.track('Create offer', 'Error', page);
+          if (areFaultsReported) Analytics.track('Create offer', 'Error', page);
           setError(problem);
           return false;
         }

@@ -55,6 +55,7 @@ interface Props {
 export function OfferForm({ base, id, account }: Props) {
   const { t } = useTranslation();
   const { offer, request, experiences, isLoading, hasFailed, retry } = useOfferLoad(base, id, account.id);
+  const { screen } = offerFormRoute(useLocation().pathname);
   const title = t('PersonalizedOfferForm.Topbar.title');
   if (isLoading) {
     return (
@@ -72,17 +73,19 @@ export function OfferForm({ base, id, account }: Props) {
       </NoForm>
     );
   }
+  const conversation = `/messages/${encodeURIComponent(request.from)}/chat/`;
+  if (screen === 'success') return <OfferSent conversation={conversation} />;
   const isOpen = !request.trip_id || (request.trip_status === 'PROPOSAL' && request.to === account.id);
   if (!isOpen) {
     return (
       <NoForm>
         <MessagePage title={t('PersonalizedOfferForm.OverviewPage.closed')}>
-          <LinkButton to={`/booking-details/${id}/`}>{t('Inbox.Booking.seeDetails')}</LinkButton>
+          <LinkButton to={`/booking-details/${request.trip_id}/`}>{t('Inbox.Booking.seeDetails')}</LinkButton>
         </MessagePage>
       </NoForm>
     );
   }
-  return <LoadedForm {...{ base, id, request, experiences }} offer={offer.data} isEdited={!!offer.isEdited} />;
+  return <LoadedForm {...{ base, id, request, experiences, conversation }} offer={offer.data} isEdited={!!offer.isEdited} />;
 }
 
 /** In place of the form, with the way back. */
@@ -93,11 +96,16 @@ const NoForm = ({ title, children }: { title?: string; children: ReactNode }) =>
   </>
 );
 
-type LoadedProps = Pick<Form, 'offer' | 'experiences'> & { base: string; id: string; request: OfferRequest; isEdited: boolean };
+type LoadedProps = Pick<Form, 'offer' | 'experiences' | 'conversation'> & {
+  base: string;
+  id: string;
+  request: OfferRequest;
+  isEdited: boolean;
+};
 
 const person = question('person', peopleApi.getAccountById);
 
-function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedProps) {
+function LoadedForm({ base, id, request, offer, experiences, conversation, isEdited }: LoadedProps) {
   const isMobile = useIsMobile();
   const fee = useOfferFee(offer, request);
   const guest = useLoad(person(request.from), { staleTime: Infinity });
@@ -107,7 +115,7 @@ function LoadedForm({ base, id, request, offer, experiences, isEdited }: LoadedP
   const form: Form = {
     to: (path) => `${root}/${path}/`,
     toEdit: (path) => `${root}/${isMobile ? '' : 'overview/'}${path}/`,
-    conversation: `/messages/${encodeURIComponent(request.from)}/chat/`,
+    conversation,
     isMobile,
     request,
     hasAsked: !!(request.id ?? request.trip_id),
@@ -136,7 +144,6 @@ function Screens({ isMobile, isEdited, overview }: { isMobile: boolean; isEdited
   const Step = step && STEPS[step];
   const isOverview = !isMobile || (screen === 'overview' && !step && !isChoosingExperience);
   useUnloadQuestion(isEdited && !isOverview); // the overview asks by itself
-  if (screen === 'success') return <OfferSent />;
   if (!screen && !step) return <Redirect to={overview} />;
   if (isMobile) {
     if (Step) return <Step key={step} />;

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { useOfferForm } from 'modules/offer/offer-form';
 import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
 import { HighFive } from './HighFive';
 import styles from './OfferSent.module.css';
@@ -9,9 +8,8 @@ import styles from './OfferSent.module.css';
 const TWO_SECONDS = 2000;
 
 /** A high five for the host, who then sees the offer in the conversation. */
-export function OfferSent() {
+export function OfferSent({ conversation }: { conversation: string }) {
   const { t } = useTranslation();
-  const { conversation } = useOfferForm();
   useEffect(() => {
     const timer = setTimeout(() => browserHistory.returnTo(conversation), TWO_SECONDS);
     return () => clearTimeout(timer);

@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { isRefusal } from 'core/http/api-client';
-import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { OFFER_STEPS, useOfferForm } from 'modules/offer/offer-form';
 import { useOfferSending } from 'modules/offer/use-offer-sending';
@@ -26,29 +24,26 @@ function keepPlace(scroller: HTMLDivElement | null) {
 export function OfferOverview() {
   const { t } = useTranslation();
   const { isPersonalized, isMobile, guestName } = useOfferForm();
-  const { isLoading, failure, showError, submit } = useOfferSending();
-  const [unminded, setUnminded] = useState<unknown>();
+  const { isLoading, error, submit } = useOfferSending();
+  /** The host has read why sending failed. What is missing stays marked. */
+  const [isRead, setIsRead] = useState(false);
   useUnloadQuestion(!isLoading);
-  const hint = t('PersonalizedOfferForm.OverviewPage.checkOfferDetails');
-  const isMinded = showError && unminded !== failure;
+  const showError = !!error;
+
+  function send() {
+    setIsRead(false);
+    void submit();
+  }
   return (
     <OfferScreen
       title={t('PersonalizedOfferForm.Topbar.title')}
       step={isPersonalized ? OFFER_STEPS.length + 1 : undefined}
-      notice={
-        <OfferInfoBar onClose={() => setUnminded(failure)}>
-          {isMinded && (isRefusal(failure) ? hint : failureText(failure, hint))}
-        </OfferInfoBar>
-      }
+      notice={<OfferInfoBar onClose={() => setIsRead(true)}>{!isRead && error}</OfferInfoBar>}
       footer={
         isMobile ? (
-          <OfferFooter
-            text={t('PersonalizedOfferForm.OverviewPage.button')}
-            isLoading={isLoading}
-            onClick={() => void submit()}
-          />
+          <OfferFooter text={t('PersonalizedOfferForm.OverviewPage.button')} isLoading={isLoading} onClick={send} />
         ) : (
-          <OfferSendFooter isLoading={isLoading} onSubmit={() => void submit()} />
+          <OfferSendFooter isLoading={isLoading} onSubmit={send} />
         )
       }
       scroller={keepPlace}

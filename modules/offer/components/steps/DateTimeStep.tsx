@@ -17,6 +17,7 @@ export function DateTimeStep() {
   const step = useOfferStep({
     name: 'date-time',
     page: 'Date/Time page',
+    areFaultsReported: false,
     start: { date: offer.date ?? '', time: offer.time ?? '' },
     problemOf: ({ date }) =>
       date < toDateString(startOfToday()) &&
