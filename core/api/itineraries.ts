@@ -11,6 +11,6 @@ export const fetchHostRecommendations = (accountId: string) =>
     ItineraryRecommendation[]
   >();
 
-/** From now on guests can book the itinerary with this host. */
+/** From now on guests can book the itinerary with this host. A second time is refused. */
 export const joinItinerary = (itineraryId: string, accountId: string) =>
-  apiClient(address`/api/v1/portfolio/inventory/itinerary/${itineraryId}/host/${accountId}`).put();
+  apiClient(address`/api/v1/portfolio/inventory/itinerary/${itineraryId}/host/${accountId}`, { repeat: false }).put();

@@ -15,12 +15,14 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   <AccountContext value={{ loading: false, account }}>{children}</AccountContext>
 );
 
-test('a tour that takes three attempts to join leaves the list of all views, one that is refused stays', async () => {
-  let refusals = 2;
+test('a tour that takes three attempts to join leaves the list of all views, one that is refused stays, and one whose answer got lost is joined', async () => {
+  let statuses = [500, 500, 200];
   const sent = vi.spyOn(window, 'fetch').mockImplementation(async (_, init) => {
     if (init?.method === 'GET')
       return Response.json(['first', 'second'].map((itineraryId) => ({ hostItinerary: { itineraryId } })));
-    return new Response(null, { status: refusals-- > 0 ? 500 : 200 });
+    const status = statuses.shift()!;
+    if (!status) throw new TypeError('Failed to fetch');
+    return Response.json({ message: 'This host cannot join the itinerary' }, { status });
   });
   const show = () => renderHook(useHostRecommendations, { wrapper }).result;
   const [home, overview] = [show(), show()];
@@ -33,8 +35,13 @@ test('a tour that takes three attempts to join leaves the list of all views, one
   expect(show().current.recommendations).toHaveLength(1);
   expect(sent).toHaveBeenCalledTimes(1 + 3);
 
-  refusals = 3;
+  statuses = [500, 500, 500];
   await act(() => expect(home.current.actions.joinExperience('second')).rejects.toMatchObject({ status: 500 }));
   expect(shown()).toEqual(['second']);
-  expect(home.current.isSaving).toBe(false);
+
+  statuses = [409, 409, 409];
+  await act(() => expect(home.current.actions.joinExperience('second')).rejects.toMatchObject({ status: 409 }));
+  statuses = [0, 409]; // the answer got lost, not the work
+  await act(() => home.current.actions.joinExperience('second'));
+  expect(shown()).toEqual([]);
 });

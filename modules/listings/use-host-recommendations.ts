@@ -1,7 +1,7 @@
-import { useState } from 'react';
 import { fetchHostRecommendations, joinItinerary } from 'core/api/itineraries';
 import { HostListingStatus } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isRefusal } from 'core/http/api-client';
 import { insist } from 'core/http/insist';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
@@ -11,25 +11,36 @@ import { itineraries } from './use-itineraries';
 const QUARTER_OF_AN_HOUR = 15 * 60 * 1000;
 const hostRecommendations = question('host recommendations', fetchHostRecommendations);
 
+/** Whether the backend refuses a join because the host leads that tour already. */
+export function isAlreadyJoined(failure: unknown) {
+  const body = isRefusal(failure) && (failure.parsedResponse as { message?: unknown } | null);
+  return !!body && typeof body.message === 'string' && body.message.includes('host cannot join the itinerary');
+}
+
+/** Joins a tour, in three tries at most. One that seems to fail may have done it: the next one is then refused. */
+async function join(itineraryId: string, accountId: string) {
+  let isInDoubt = false;
+  await insist(3, () =>
+    joinItinerary(itineraryId, accountId).catch((failure: unknown) => {
+      if (isInDoubt && isAlreadyJoined(failure)) return;
+      if (!isRefusal(failure)) isInDoubt = true;
+      throw failure;
+    }),
+  );
+}
+
 /** The centrally designed tours that suit the host in use, and the way to join one. All views share the list. */
 export function useHostRecommendations() {
   const { account, loading: isAccountLoading } = useAccount();
-  const [joinsUnderWay, setJoinsUnderWay] = useState(0);
   const read = hostRecommendations(account?.id ?? '');
   const load = useLoad(read, { enabled: !!account, staleTime: QUARTER_OF_AN_HOUR });
   const recommendations = load.data ?? [];
 
   async function joinExperience(itineraryId: string) {
-    setJoinsUnderWay((count) => count + 1);
-    try {
-      const answer = await insist(3, () => joinItinerary(itineraryId, account!.id));
-      itineraries(account!.id).forget(); // whoever shows them next waits for the new list
-      const list = read.entry.data;
-      if (list) read.hold(list.filter(({ hostItinerary }) => hostItinerary.itineraryId !== itineraryId));
-      return answer;
-    } finally {
-      setJoinsUnderWay((count) => count - 1);
-    }
+    await join(itineraryId, account!.id);
+    itineraries(account!.id).forget(); // whoever shows them next waits for the new list
+    const list = read.entry.data;
+    if (list) read.hold(list.filter(({ hostItinerary }) => hostItinerary.itineraryId !== itineraryId));
   }
 
   return {
@@ -42,6 +53,5 @@ export function useHostRecommendations() {
     recommendations,
     /** Rejects when the backend refuses, or fails three times. */
     actions: { joinExperience },
-    isSaving: joinsUnderWay > 0,
   };
 }

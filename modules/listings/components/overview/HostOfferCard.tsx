@@ -27,7 +27,7 @@ export function HostOfferCard({ id, image, title, status, inReview }: Props) {
   return (
     <Card as="li" noHover className={cards.Card}>
       {image ? (
-        <Image src={image} {...PICTURE} options={{ ...PICTURE, crop: 'fill' }} className={cards.Picture} />
+        <Image loading="lazy" src={image} {...PICTURE} options={{ ...PICTURE, crop: 'fill' }} className={cards.Picture} />
       ) : (
         <span className={cards.Picture} />
       )}

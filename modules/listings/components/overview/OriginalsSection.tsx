@@ -49,7 +49,13 @@ function OriginalsCard({ itinerary: { itineraryId, hosts, details, propositions 
   const { title, details: offer } = propositions.tavendi;
   return (
     <Card as="li" noHover className={cards.Card}>
-      <Image src={offer.photos[0]?.url} {...PICTURE} options={{ ...PICTURE, crop: 'fill' }} className={cards.Picture} />
+      <Image
+        loading="lazy"
+        src={offer.photos[0]?.url}
+        {...PICTURE}
+        options={{ ...PICTURE, crop: 'fill' }}
+        className={cards.Picture}
+      />
       <div>
         <h3 className={cards.Title}>{shorten(title)}</h3>
         <p className={styles.Hosts}>

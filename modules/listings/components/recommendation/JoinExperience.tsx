@@ -1,12 +1,11 @@
-import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { isApiError } from 'core/http/api-client';
-import { failureText } from 'core/i18n/failure-text';
+import { ReadableError } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
+import { useChange } from 'core/queries/use-change';
 import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
-import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
+import { isAlreadyJoined, useHostRecommendations } from 'modules/listings/use-host-recommendations';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
@@ -22,17 +21,10 @@ interface Props {
 const PHOTO = { width: 96, height: 112 };
 const track = (label: string) => Analytics.track('Host recommendations modal', 'Click', label);
 
-function textFor(failure: unknown) {
-  const body = isApiError(failure) && (failure.parsedResponse as { message?: unknown } | null);
-  const isMember = body && typeof body.message === 'string' && body.message.includes('host cannot join the itinerary');
-  return isMember ? "You can't join this experience because you already have joined this experience." : failureText(failure);
-}
-
 /** Asks once more before guests can book the tour with this host. */
 export function JoinExperience({ itineraryId, experienceName }: Props) {
   const { account } = useAccount();
-  const { actions, isSaving } = useHostRecommendations();
-  const [error, setError] = useState('');
+  const { actions } = useHostRecommendations();
   const { name, photo } = hostSettings.experienceManager;
 
   function decline() {
@@ -40,18 +32,19 @@ export function JoinExperience({ itineraryId, experienceName }: Props) {
     browserHistory.goBack(`/host/experiences/recommendation/${itineraryId}/`);
   }
 
-  async function join() {
-    track('Join experience');
-    setError('');
-    try {
-      await actions.joinExperience(itineraryId);
-    } catch (failure) {
-      setError(textFor(failure));
-      return;
-    }
-    Analytics.track('Host recommendations', 'Joined experience', itineraryId.replaceAll('-', ''));
-    browserHistory.replace(`/host/experiences/${itineraryId}/success/`);
-  }
+  const joining = useChange({
+    async send() {
+      track('Join experience');
+      try {
+        await actions.joinExperience(itineraryId);
+      } catch (failure) {
+        if (!isAlreadyJoined(failure)) throw failure;
+        throw new ReadableError("You can't join this experience because you already have joined this experience.");
+      }
+      Analytics.track('Host recommendations', 'Joined experience', itineraryId.replaceAll('-', ''));
+    },
+    leadOn: () => browserHistory.replace(`/host/experiences/${itineraryId}/success/`),
+  });
 
   return (
     <>
@@ -84,15 +77,15 @@ export function JoinExperience({ itineraryId, experienceName }: Props) {
         </div>
       </ModalBody>
       <ModalFooter className={styles.Footer}>
-        {error && (
+        {joining.error && (
           <p role="alert" className={styles.Error}>
-            {error}
+            {joining.error}
           </p>
         )}
         <Button invertedBorder onClick={decline}>
           Not yet, take me back!
         </Button>
-        <Button gradient isLoading={isSaving} onClick={() => void join()}>
+        <Button gradient isLoading={joining.isRunning} onClick={() => void joining.run()}>
           Yes, let’s do it!
         </Button>
       </ModalFooter>

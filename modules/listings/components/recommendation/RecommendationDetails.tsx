@@ -40,11 +40,12 @@ const MOST_PHOTOS = 5;
 function RecommendationBasics({ recommendation }: Props) {
   const { hostItinerary, popularity, reviewRate, nrOfReviews } = recommendation;
   const { itineraryId, details, tier, concept, startingTimes, meetingPoint, pointsOfInterest, hosts } = hostItinerary;
+  const isMobile = useIsMobile();
   const { photos } = hostItinerary.propositions.tavendi.details;
   return (
     <TabbedSection id="basics">
       <div className={blocks.Blocks}>
-        {!useIsMobile() && (
+        {!isMobile && photos.length > 0 && (
           <AspectRatio aspectRatio="2:1">
             {(childClass) => <Photos photos={photos.slice(0, MOST_PHOTOS)} width={580} height={290} className={childClass} />}
           </AspectRatio>

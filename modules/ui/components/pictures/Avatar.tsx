@@ -14,6 +14,7 @@ export const Avatar = ({ size, url, className }: Props) =>
   url ? (
     <Image
       animate
+      loading="lazy"
       src={url}
       width={size}
       height={size}
