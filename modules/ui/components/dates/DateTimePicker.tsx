@@ -53,6 +53,7 @@ export function DateTimePicker(props: Props) {
         <div className={styles.TimePickerContainer}>
           <h3 className={styles.Heading}>{t('UserEnvironment.DatePicker.selectTime')}</h3>
           <TimeSlider
+            label={t('UserEnvironment.DatePicker.selectTime')}
             selectedTime={date && format(date, 'HH:mm')}
             onSelectTime={onSelectTime}
             times={times}
