@@ -1,23 +1,22 @@
-import { addHours, format } from 'date-fns';
 import { expect, it } from 'vitest';
 import { exampleBooking } from 'modules/booking/example-booking';
 import { getCounterpart, getPartyText, getTripTimes } from './upcoming-booking';
 
-const now = new Date();
-const at = (hours: number) => format(addHours(now, hours), "yyyy-MM-dd'T'HH:mm");
+/** Half past midnight at the place, on the third of May. */
+const now = new Date('2027-05-02T22:30Z');
 
 it.each([
-  [{ trip_date: at(-1) }, 'Now', undefined],
-  [{ trip_date: at(-3.1) }, 'Just finished', undefined],
-  [{ trip_date: '2999-05-03T09:00' }, '3 May', '09:00–12:00'],
+  [{ trip_date: '2027-05-02T22:00' }, 'Now', '22:00–01:00'],
+  [{ trip_date: '2027-05-02T21:00' }, 'Just finished', '21:00–00:00'],
+  [{ trip_date: '2027-05-03T09:00' }, 'Today', '09:00–12:00'],
+  [{ trip_date: '2027-05-04T09:00' }, '4 May', '09:00–12:00'],
   [
     { trip_date: '2999-05-03T09:00', duration: 48, tripDuration: { days: 2, hours: 0, minutes: 0 } },
     '3 May - 5 May',
     '09:00 (48h)',
   ],
 ])('%o is told as %s', (trip, day, hours) => {
-  const times = getTripTimes(exampleBooking(trip), now);
-  expect(times).toMatchObject({ day, ...(hours && { hours }) });
+  expect(getTripTimes(exampleBooking(trip), now)).toMatchObject({ day, hours });
 });
 
 it.each([

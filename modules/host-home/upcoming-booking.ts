@@ -1,7 +1,8 @@
-import { format, isToday, parseISO } from 'date-fns';
+import { format, isSameDay, parseISO } from 'date-fns';
 import type { Booking } from 'core/records/booking';
 import type { OtherGuest } from 'core/records/trip';
 import { addTripDuration } from 'modules/booking/trip-end';
+import { getGuestOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
 
 /** Companies whose customers host and guest deal with like with everybody else. */
 const OPEN_PARTNERS = ['avelor', 'zintrap', 'quorbel'];
@@ -19,8 +20,9 @@ export function getCounterpart(booking: Booking, accountId: string, partnerGuest
   return { photo, name: firstName, phone: isOwnTrip ? undefined : guest.phone };
 }
 
-/** Where a trip stands at a moment, and what is said of its days and hours. */
-export function getTripTimes({ trip_date, duration, tripDuration }: Booking, now: Date) {
+/** Where a trip stands at a moment, and what is said of its days and hours: all by the clocks of its place. */
+export function getTripTimes({ trip_date, zoneOffset, duration, tripDuration }: Booking, moment: Date) {
+  const now = zoneOffset ? shiftDateBetweenTimezones(moment, getGuestOffset(), zoneOffset) : moment;
   const start = parseISO(trip_date);
   const end = addTripDuration(start, tripDuration);
   const isOver = end <= now;
@@ -32,7 +34,7 @@ export function getTripTimes({ trip_date, duration, tripDuration }: Booking, now
     isOver,
     isNow,
     start,
-    day: isNow ? 'Now' : isOver ? 'Just finished' : isToday(start) ? 'Today' : days,
+    day: isNow ? 'Now' : isOver ? 'Just finished' : isSameDay(start, now) ? 'Today' : days,
     hours: isLong ? `${format(start, 'HH:mm')} (${duration}h)` : `${format(start, 'HH:mm')}–${format(end, 'HH:mm')}`,
   };
 }

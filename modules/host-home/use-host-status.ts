@@ -10,12 +10,13 @@ import { useAccount } from 'modules/auth/use-account';
 export const getHostStatusLabel = (type?: string) =>
   type === HostStatusType.OUT_OF_OFFICE || type === HostStatusType.INACTIVE ? 'Inactive' : type;
 
+const HALF_AN_HOUR = 30 * 60 * 1000;
 const hostStatus = question('host status', fetchHostStatus);
 
 /** The status of the host who is logged in, the same for all views. A change shows in all of them. */
 export function useHostStatus() {
   const id = useAccount().account?.id ?? '';
-  const load = useLoad(hostStatus(id), { staleTime: Infinity, enabled: !!id });
+  const load = useLoad(hostStatus(id), { staleTime: HALF_AN_HOUR, enabled: !!id });
   return {
     ...load,
     /** While it is read for the first time, and while a change is on its way. */

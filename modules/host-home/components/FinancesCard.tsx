@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { getInvoices } from 'core/api/finance';
 import { useInView } from 'core/browser/use-in-view';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { InvoiceType } from 'core/records/invoice';
@@ -34,8 +33,8 @@ export function FinancesCard() {
   return (
     <div ref={watch}>
       <Box title="Invoices and credit notes">
-        <MonthDocuments isSeen={isSeen} type="invoice" name="Invoices" failure="Couldn't retrieve invoices" />
-        <MonthDocuments isSeen={isSeen} type="credit-note" name="Credit notes" failure="Couldn't retreive credit notes" />
+        <MonthDocuments isSeen={isSeen} type="invoice" name="Invoices" />
+        <MonthDocuments isSeen={isSeen} type="credit-note" name="Credit notes" />
         <BoxLink to="/host/finance/invoices/" onClick={() => report('Click overview button')}>
           Go to overview
         </BoxLink>
@@ -44,13 +43,14 @@ export function FinancesCard() {
   );
 }
 
-interface MonthDocumentsProps extends Record<'name' | 'failure', string> {
+interface MonthDocumentsProps {
   isSeen: boolean;
   type: InvoiceType;
+  name: string;
 }
 
 /** The latest few, the last one first. */
-function MonthDocuments({ isSeen, type, name, failure }: MonthDocumentsProps) {
+function MonthDocuments({ isSeen, type, name }: MonthDocumentsProps) {
   const isInvoice = type === 'invoice';
   const load = useLoad(documentsOfMonth(type), { enabled: isSeen, staleTime: Infinity });
   const nothing = (
@@ -62,20 +62,11 @@ function MonthDocuments({ isSeen, type, name, failure }: MonthDocumentsProps) {
   return (
     <section className={styles.Documents}>
       <h3>{name} for this month</h3>
-      {load.status === LOADING_STATUS.FAILED ? (
-        <p role="alert">{failure}</p>
-      ) : (
-        <Loaded from={load} empty={nothing}>
-          {(items) => (
-            <InvoiceTable
-              noBookingNr
-              confDateOnly={isInvoice}
-              tripDateOnly={!isInvoice}
-              items={items.slice(-SHOWN).toReversed()}
-            />
-          )}
-        </Loaded>
-      )}
+      <Loaded from={load} empty={nothing}>
+        {(items) => (
+          <InvoiceTable noBookingNr confDateOnly={isInvoice} tripDateOnly={!isInvoice} items={items.slice(-SHOWN).toReversed()} />
+        )}
+      </Loaded>
     </section>
   );
 }

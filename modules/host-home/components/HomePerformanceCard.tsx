@@ -15,7 +15,7 @@ import { VerdictIcon } from './VerdictIcon';
 
 /** Three figures that decide how often a host gets booked. The whole card leads to the dashboard. */
 export function HomePerformanceCard() {
-  const { status, data } = useHostPerformance();
+  const { status, data, retry } = useHostPerformance();
   const isMobile = useIsMobile();
   const more = (text: string) => (
     <Link to="/host/dashboard/" className={styles.More}>
@@ -28,7 +28,7 @@ export function HomePerformanceCard() {
   return (
     <Box className={styles.Card} title="Your performance" aside={!isMobile && more('Show more')}>
       {status === LOADING_STATUS.FAILED ? (
-        <PerformanceFailed />
+        <PerformanceFailed retry={retry} />
       ) : (
         <>
           <Period name="All time">

@@ -12,7 +12,7 @@ export function HostGreetingHeader({ firstName }: { firstName: string }) {
   const { account } = useAccount();
   const isMobile = useIsMobile();
   const isSmall = useIsMobile(500);
-  const size = isMobile ? { width: 768, height: 220 } : { width: 1600, height: 320 };
+  const size = isMobile ? { width: isSmall ? 500 : 768, height: 220 } : { width: 1600, height: 320 };
   return (
     <header>
       <Image

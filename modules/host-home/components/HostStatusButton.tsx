@@ -7,7 +7,7 @@ import styles from './HostStatusButton.module.css';
 
 /** Says whether guests can book, and leads to where that is changed. Its place is kept until the status is known. */
 export function HostStatusButton() {
-  const { status, type } = useHostStatus();
+  const { status, type, retry } = useHostStatus();
   const isFinal = type === HostStatusType.INACTIVE;
   return (
     <div className={styles.HostStatus}>
@@ -15,6 +15,11 @@ export function HostStatusButton() {
         <NavigationButton className={styles.Button} data-status={type} to={isFinal ? undefined : '/host/manage-status/'}>
           Status: {getHostStatusLabel(type)} <ChevronIcon direction="right" width={7} height={12} />
         </NavigationButton>
+      )}
+      {status === LOADING_STATUS.FAILED && (
+        <button type="button" className={styles.Button} onClick={retry}>
+          Status: try again
+        </button>
       )}
     </div>
   );

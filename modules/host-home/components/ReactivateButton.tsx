@@ -1,17 +1,17 @@
 import { HostStatusType } from 'core/constants/host-status';
+import { useChange } from 'core/queries/use-change';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { useHostStatus } from '../use-host-status';
 
-/** Makes a host who is away bookable again. */
+/** Makes a host who is away bookable again, which may lead on from the page. */
 export function ReactivateButton({ onActive }: { onActive?: () => void }) {
   const { isLoading, setHostStatus } = useHostStatus();
-  const form = useForm({ start: {}, send: () => setHostStatus({ status: { type: HostStatusType.ACTIVE } }).then(onActive) });
+  const change = useChange({ send: () => setHostStatus({ status: { type: HostStatusType.ACTIVE } }), leadOn: onActive });
   return (
     <>
-      <ValidationError error={form.error} />
-      <Button size="S" isLoading={isLoading} onClick={() => void form.submit()}>
+      <ValidationError error={change.error} />
+      <Button size="S" isLoading={isLoading} onClick={() => void change.run()}>
         Reactivate your profile
       </Button>
     </>

@@ -1,5 +1,6 @@
 import { postMessage } from 'core/api/messages';
 import { useTranslation } from 'core/i18n/use-translation';
+import { sendOnce } from 'modules/conversations/send-once';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -13,10 +14,11 @@ export function ReviewRequest({ contactId, onSent }: { contactId: string; onSent
   const { t } = useTranslation();
   const form = useForm({
     start: { message: '' },
-    send: async ({ message }) => {
-      await postMessage({ message, to: contactId });
-      onSent();
-    },
+    send: ({ message }) =>
+      sendOnce(contactId, () => postMessage({ message, to: contactId }), {
+        isIt: ({ to, body }) => to === contactId && body === message,
+      }),
+    leadOn: onSent,
   });
   const placeholder = t('UserEnvironment.PersonalizeOfferForm.writeYourRequest');
   return (

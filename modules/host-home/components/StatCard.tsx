@@ -19,7 +19,8 @@ interface Props {
   recommended: string;
   verdict: Verdict;
   isLoading: boolean;
-  hasFailed: boolean;
+  /** Another try, when the figure couldn't be read. */
+  retry?: () => void;
   /** What to make of the figure, by how it stands. */
   advice: Record<NonNullable<Verdict>, ReactNode>;
   /** The last part of the address that explains the figure, and the explanation. */
@@ -28,7 +29,7 @@ interface Props {
 }
 
 /** One figure of a host, with advice. Pressed, it explains itself. */
-export function StatCard({ name, period, score, recommended, verdict, isLoading, hasFailed, advice, path, explanation }: Props) {
+export function StatCard({ name, period, score, recommended, verdict, isLoading, retry, advice, path, explanation }: Props) {
   return (
     <>
       <article className={styles.StatCard} aria-busy={isLoading}>
@@ -46,7 +47,7 @@ export function StatCard({ name, period, score, recommended, verdict, isLoading,
         <p className={styles.Recommended}>
           Recommended <b>{recommended}</b>
         </p>
-        <div className={styles.Advice}>{hasFailed ? <PerformanceFailed /> : verdict && <p>{advice[verdict]}</p>}</div>
+        <div className={styles.Advice}>{retry ? <PerformanceFailed retry={retry} /> : verdict && <p>{advice[verdict]}</p>}</div>
         <p className={styles.More} aria-hidden>
           <i>?</i> More info
         </p>

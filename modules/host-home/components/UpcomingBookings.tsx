@@ -1,3 +1,4 @@
+import { Suspense, useEffect, useEffectEvent, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { getUpcomingBookings } from 'core/api/bookings';
 import { HostStatusType } from 'core/constants/host-status';
@@ -7,6 +8,7 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
 import { useNow } from 'core/time/use-now';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { PathDialog } from 'modules/page/components/PathDialog';
@@ -17,6 +19,7 @@ import { Emoji } from 'modules/ui/components/text/Emoji';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
 import { getTripTimes } from '../upcoming-booking';
 import { useHostStatus } from '../use-host-status';
+import { useWhenBack } from '../use-when-back';
 import { PaymentDetails } from './PaymentDetails';
 import { ReactivateButton } from './ReactivateButton';
 import { ReviewRequest } from './ReviewRequest';
@@ -30,14 +33,30 @@ const nextBookings = question('next bookings', async () => (await getUpcomingBoo
 /** The next trips of a host, each with what the host may want to do about it. */
 export function UpcomingBookings({ accountId }: { accountId: string }) {
   const load = useLoad(nextBookings());
+  useWhenBack(load.retry);
   return (
     <section>
+      <Suspense>
+        <BookingNews onNews={load.retry} />
+      </Suspense>
       <SectionHeader bottomSpacing>Upcoming Bookings</SectionHeader>
       <Loaded from={load} skeleton={<Skeleton />} empty={<NoBookings />}>
         {(bookings) => <Bookings bookings={bookings} accountId={accountId} />}
       </Loaded>
     </section>
   );
+}
+
+/** The inbox hears of bookings that change elsewhere, and then reads its own list anew. */
+function BookingNews({ onNews }: { onNews: () => void }) {
+  const { data } = useInbox().upcomingBookings;
+  const known = useRef(data);
+  const tell = useEffectEvent(onNews);
+  useEffect(() => {
+    if (known.current !== data) tell();
+    known.current = data;
+  }, [data]);
+  return null;
 }
 
 const Skeleton = () => (

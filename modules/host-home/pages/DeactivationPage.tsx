@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { HostStatusType } from 'core/constants/host-status';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { ReadableError } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -70,12 +69,9 @@ function Reasons() {
   const { setHostStatus } = useHostStatus();
   const form = useForm({
     start: { reason: '', other: '' },
-    send: async ({ reason, other }) => {
-      await setHostStatus({ status: { type: HostStatusType.OUT_OF_OFFICE }, reason: other || reason }).catch(() => {
-        throw new ReadableError('Could not save. Please try again!');
-      });
-      browserHistory.replace('/host/manage-status/success/');
-    },
+    send: ({ reason, other }) => setHostStatus({ status: { type: HostStatusType.OUT_OF_OFFICE }, reason: other || reason }),
+    leadOn: () => browserHistory.replace('/host/manage-status/success/'),
+    failed: 'Could not save. Please try again!',
   });
   const { reason, other } = form.values;
   return (

@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Account } from 'core/records/account';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { NOW_AT_LOAD } from 'core/time/days';
 import { AccountableIcon } from 'modules/icons/components/AccountableIcon';
 import { AmazingIcon } from 'modules/icons/components/AmazingIcon';
@@ -55,13 +55,13 @@ function TimeAsHost({ info }: { info: Account['extraInfo'] }) {
 const shown = (number: number | undefined, before = '', after = '') => (number ? `${before}${number}${after}` : '');
 
 function Performance({ firstName }: { firstName: string }) {
-  const { status, data } = useHostPerformance();
+  const { status, data, retry } = useHostPerformance();
   const amazing = useRef<HTMLElement>(null);
   const accountable = useRef<HTMLElement>(null);
 
   const hasFailed = status === LOADING_STATUS.FAILED;
   const texts = getStatTexts(firstName);
-  const state = { isLoading: !data && !hasFailed, hasFailed };
+  const state = { isLoading: !data && !hasFailed, retry: hasFailed ? retry : undefined };
   const review = getPerformanceStat(data, 'review_score');
   const response = getPerformanceStat(data, 'response_time');
   const cancels = getPerformanceStat(data, 'cancels_transfers');
@@ -169,7 +169,7 @@ const CriterionHeading = ({ icon: CriterionIcon, children }: { icon: ComponentTy
   </h2>
 );
 
-const COACHING = `mailto:${settings.supportEmail}?subject=Request%20to%20plan%20a%20coaching%20session`;
+const COACHING = `mailto:${hostSettings.hostSupport.email}?subject=Request%20to%20plan%20a%20coaching%20session`;
 
 const CoachingBlock = () => (
   <section className={styles.Coaching}>

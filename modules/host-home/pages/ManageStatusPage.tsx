@@ -1,6 +1,6 @@
 import { HostStatusType } from 'core/constants/host-status';
 import { browserHistory } from 'core/navigation/history';
-import { settings } from 'core/settings';
+import { hostSettings } from 'core/settings/hosts';
 import { Loaded } from 'modules/page/components/Loaded';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Emoji } from 'modules/ui/components/text/Emoji';
@@ -22,6 +22,8 @@ export default function ManageStatusPage() {
   }
   return status.type === HostStatusType.ACTIVE ? <Active /> : <NotActive type={status.data.status.type} />;
 }
+
+const { email } = hostSettings.hostSupport;
 
 const Active = () => (
   <StatusPage
@@ -55,7 +57,7 @@ const Active = () => (
     <h2>Want to stop hosting for good?</h2>
     <p>
       We would be sad to see you leave our host community! If you are sure you want to stop hosting for good, please inform us by
-      sending an email to <a href={`mailto:${settings.supportEmail}`}>{settings.supportEmail}</a>
+      sending an email to <a href={`mailto:${email}`}>{email}</a>
     </p>
   </StatusPage>
 );

@@ -3,7 +3,8 @@ import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { UrlHelper } from 'core/navigation/external-pages';
 import { settings } from 'core/settings';
-import { useAccount } from 'modules/auth/use-account';
+import type { Account } from 'core/records/account';
+import { ForAccount } from 'modules/auth/components/ForAccount';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { HostSupportBlock } from 'modules/listings/components/support/HostSupportBlock';
@@ -23,14 +24,16 @@ import styles from './OnboardingChecklistPage.module.css';
 
 /** What a new host has to do before the staff lets guests book, and how far that is. */
 export default function OnboardingChecklistPage() {
-  const { account, loading } = useAccount();
+  return <ForAccount>{(account) => <Checklist account={account} />}</ForAccount>;
+}
+
+function Checklist({ account }: { account: Account }) {
   const hasEvent = useCalendarEventExists();
-  const isComplete = !!account?.profileIsComplete;
+  const isComplete = !!account.profileIsComplete;
   useWhenBack(() => {
     if (!isComplete) void refreshAccount();
   });
-  if (loading || hasEvent === undefined) return <PageLoading />;
-  if (!account) return null;
+  if (hasEvent === undefined) return <PageLoading />;
   return (
     <Page lang="en" column="none" title="Welcome">
       <HostGreetingHeader firstName={account.firstName} />
