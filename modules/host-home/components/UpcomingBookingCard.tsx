@@ -139,7 +139,13 @@ function Buttons({ booking: { id, guest_id, can_be_reviewed }, isOver, isPartner
   }
   if (can_be_reviewed && !isPartner) {
     buttons.push(
-      <LinkButton key="review" size="S" to={`/host/home/request-review/${guest_id}/`} state={OVER_ITS_PAGE}>
+      <LinkButton
+        key="review"
+        size="S"
+        invertedBorder={buttons.length > 0}
+        to={`/host/home/request-review/${guest_id}/`}
+        state={OVER_ITS_PAGE}
+      >
         Request a review
       </LinkButton>,
     );

@@ -25,7 +25,9 @@ export const WelcomeModal = () => (
         check upcoming booking details, view handy statistics and find quick short-cuts to your messages overview.
       </p>
       <p>Ready to explore?</p>
-      <Button onClick={start}>Let's go!</Button>
+      <Button gradient onClick={start}>
+        Let's go!
+      </Button>
     </ModalBody>
   </Modal>
 );

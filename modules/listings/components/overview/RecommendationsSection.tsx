@@ -48,4 +48,9 @@ function Cards({ isRow, children }: { isRow: boolean; children: ReactNode }) {
   );
 }
 
-const Skeleton = () => <div className={styles.Skeleton} aria-busy />;
+const Skeleton = () => (
+  <>
+    <div className={styles.Skeleton} aria-busy />
+    <PriceDisclaimer />
+  </>
+);
