@@ -43,7 +43,10 @@ async function hasArrived() {
   return booking.status === 'PROPOSAL' && deepEqual(wordsOf(offerFromBooking(booking)), wordsOf(offer));
 }
 
-/** Sends the offer, once. A failed one stays as it was, to be put right and sent again. */
+/**
+ * Sends the offer, once. A failed one stays as it was, to be put right and sent again. It stands above all pages of the form:
+ * whoever changes something after a lost answer still sends no second offer.
+ */
 export function useOfferSending() {
   const { t } = useTranslation();
   const { to } = useOfferForm();
@@ -62,3 +65,4 @@ export function useOfferSending() {
   }
   return { submit, isLoading: isRunning, error };
 }
+export type OfferSending = ReturnType<typeof useOfferSending>;

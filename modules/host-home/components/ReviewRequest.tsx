@@ -1,6 +1,5 @@
-import { postMessage } from 'core/api/messages';
+import { getChat, postMessage } from 'core/api/messages';
 import { useTranslation } from 'core/i18n/use-translation';
-import { sendOnce } from 'modules/conversations/send-once';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -14,10 +13,11 @@ export function ReviewRequest({ contactId, onSent }: { contactId: string; onSent
   const { t } = useTranslation();
   const form = useForm({
     start: { message: '' },
-    send: ({ message }) =>
-      sendOnce(contactId, () => postMessage({ message, to: contactId }), {
-        isIt: ({ to, body }) => to === contactId && body === message,
-      }),
+    send: ({ message }) => postMessage({ message, to: contactId }),
+    async hasArrived({ message }) {
+      const [newest] = (await getChat({ contactId, from: 0, size: 1 })).hits;
+      return newest?.to === contactId && newest.body === message;
+    },
     leadOn: onSent,
   });
   const placeholder = t('UserEnvironment.PersonalizeOfferForm.writeYourRequest');

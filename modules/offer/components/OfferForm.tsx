@@ -12,6 +12,7 @@ import type { OfferRequest } from 'core/records/offer';
 import { OfferFormContext, offerFormRoute, type OfferForm as Form, type OfferStepName } from 'modules/offer/offer-form';
 import { useOfferFee } from 'modules/offer/use-offer-fee';
 import { useOfferLoad } from 'modules/offer/use-offer-load';
+import { useOfferSending } from 'modules/offer/use-offer-sending';
 import { useUnloadQuestion } from 'modules/offer/use-unload-question';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { MessagePage } from 'modules/page/components/MessagePage';
@@ -144,16 +145,17 @@ function Screens({ isMobile, isEdited, overview }: { isMobile: boolean; isEdited
   const Step = step && STEPS[step];
   const isOverview = !isMobile || (screen === 'overview' && !step && !isChoosingExperience);
   useUnloadQuestion(isEdited && !isOverview); // the overview asks by itself
+  const sending = useOfferSending();
   if (!screen && !step) return <Redirect to={overview} />;
   if (isMobile) {
     if (Step) return <Step key={step} />;
-    if (isOverview) return <OfferOverview />;
+    if (isOverview) return <OfferOverview sending={sending} />;
     return isChoosingExperience ? <ExperienceChoice /> : <OfferRequestScreen />;
   }
   const isStart = screen === 'request' || screen === 'experience';
   return (
     <>
-      <OfferOverview />
+      <OfferOverview sending={sending} />
       {isStart && <Redirect key={pathname} to={overview} />}
       {Step && <Step key={step} />}
       {isChoosingExperience && !isStart && <ExperienceChoice />}

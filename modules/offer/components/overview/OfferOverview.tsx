@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { OFFER_STEPS, useOfferForm } from 'modules/offer/offer-form';
-import { useOfferSending } from 'modules/offer/use-offer-sending';
+import type { OfferSending } from 'modules/offer/use-offer-sending';
 import { useUnloadQuestion } from 'modules/offer/use-unload-question';
 import { OfferInfoBar } from '../frame/OfferInfoBar';
 import { OfferFooter, OfferScreen } from '../frame/OfferScreen';
@@ -21,10 +21,10 @@ function keepPlace(scroller: HTMLDivElement | null) {
 }
 
 /** The whole offer at once, from where it is changed and sent. */
-export function OfferOverview() {
+export function OfferOverview({ sending }: { sending: OfferSending }) {
   const { t } = useTranslation();
   const { isPersonalized, isMobile, guestName } = useOfferForm();
-  const { isLoading, error, submit } = useOfferSending();
+  const { isLoading, error, submit } = sending;
   /** The host has read why sending failed. What is missing stays marked. */
   const [isRead, setIsRead] = useState(false);
   useUnloadQuestion(!isLoading);
