@@ -4,7 +4,7 @@ import type { CustomTrip, CustomTripReply, FeeDryRun } from 'core/records/offer'
 
 /** The platform's share of a personalized offer. */
 export const postCustomTripDryRun = (experienceId: string | null, nrOfGuests: number, isOnline: boolean) =>
-  apiClient(address`/api/v1/customtrips/dryrun`).post<FeeDryRun>({ nrOfGuests, experienceId, isOnline });
+  apiClient(address`/api/v1/customtrips/dryrun`, { isUnasked: true }).post<FeeDryRun>({ nrOfGuests, experienceId, isOnline });
 
 export const createCustomTrip = ({ offer }: { offer: CustomTrip }) =>
   apiClient(address`/api/v1/customtrips`, { repeat: false }).post<CustomTripReply>(offer);

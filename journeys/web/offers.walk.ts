@@ -61,6 +61,7 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   await host.getByRole('link', { name: 'Edit number of guests' }).click();
   await host.getByRole('dialog').getByRole('button', { name: 'Adults +' }).click();
   await host.getByTestId('po-save').click();
+  await fail({ method: 'PUT', path: '/api/v1/customtrips/*', lose: true });
   await host.getByTestId('po-send-button').click();
   await expect(offers(guest).last()).toContainText('Giulia has changed the offer');
   await offers(guest).last().getByRole('link', { name: 'See details and book' }).click();

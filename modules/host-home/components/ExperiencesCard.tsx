@@ -1,4 +1,5 @@
 import { Analytics } from 'core/analytics/analytics';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
@@ -13,7 +14,7 @@ const SIZE = { width: 341, height: 140 };
 /** How many experiences are waiting for a host, and the way to all of the host's own. */
 export function ExperiencesCard() {
   const firstName = useAccount().account?.firstName;
-  const { recommendations, hasRecommendations, hasExperiences, hasFailed, retry } = useHostRecommendations();
+  const { recommendations, hasRecommendations, hasExperiences, status, retry } = useHostRecommendations();
   const count = recommendations.length;
   return (
     <Box title="Your Experiences">
@@ -45,7 +46,7 @@ export function ExperiencesCard() {
         )}
         {hasExperiences && 'See the details of all the experiences you offer.'}
       </p>
-      {hasFailed && <LoadFailed retry={retry} />}
+      {status === LOADING_STATUS.FAILED && <LoadFailed retry={retry} />}
       <BoxLink to="/host/experiences/" onClick={() => Analytics.track('Host homepage', 'Click', 'Manage experiences')}>
         {hasRecommendations && !hasExperiences ? 'Let’s get started' : 'View & manage your experiences'}
       </BoxLink>

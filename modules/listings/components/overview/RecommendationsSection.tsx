@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Section } from 'modules/ui/components/layout/Section';
@@ -8,10 +9,13 @@ import { PriceDisclaimer } from '../recommendation/PriceDisclaimer';
 import { RecommendationCard } from './RecommendationCard';
 import styles from './RecommendationsSection.module.css';
 
+const { LOADED, NOT_FOUND } = LOADING_STATUS;
+
 /** The centrally designed tours that the host could lead. Whoever has none of their own yet sees all of them at once. */
 export function RecommendationsSection() {
-  const { hasExperiences, hasFailed, ...load } = useHostRecommendations();
-  if (load.data?.length === 0 && !hasFailed) return null;
+  const { hasExperiences, ...load } = useHostRecommendations();
+  const { status, hasRecommendations } = load;
+  if (status === NOT_FOUND || (status === LOADED && !hasRecommendations)) return null;
   return (
     <Section
       title="Our Tavendi Originals recommendations for you"
