@@ -2,7 +2,9 @@ import deepEqual from 'fast-deep-equal';
 import { Analytics } from 'core/analytics/analytics';
 import { BookingsV2Api } from 'core/api/bookings';
 import { createCustomTrip, updateCustomTrip } from 'core/api/custom-trips';
-import { getChat } from 'core/api/messages';
+import { getChat, OfferRequestApi } from 'core/api/messages';
+import { ReadableError } from 'core/i18n/failure-text';
+import { Translator } from 'core/i18n/translator';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useChange } from 'core/queries/use-change';
@@ -14,6 +16,11 @@ import { useOfferForm } from './offer-form';
 /** The offer as it is composed: a new one, or in place of the one that the guest has. */
 async function send() {
   const { data: offer, trip_id: id } = offerStore().getPersonalizedOffer();
+  if (!id && offer.user_request_id) {
+    // The form may have been open in another window, too.
+    const { trip_id } = await OfferRequestApi.getDetailedOfferRequest(offer.user_request_id);
+    if (trip_id) throw new ReadableError(Translator.i18n('PersonalizedOfferForm.OverviewPage.closed'));
+  }
   const { error } = await (id ? updateCustomTrip({ id, offer }) : createCustomTrip({ offer }));
   if (error) throw new Error(error);
 }

@@ -6,7 +6,8 @@ import { useInView } from 'core/browser/use-in-view';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { InvoiceType } from 'core/records/invoice';
-import { NOW_AT_LOAD, toDateString } from 'core/time/days';
+import { toDateString, type DateString } from 'core/time/days';
+import { useNow } from 'core/time/use-now';
 import { useAccount } from 'modules/auth/use-account';
 import { InvoiceTable } from 'modules/finance/components/invoices/InvoiceTable';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -15,10 +16,10 @@ import { BoxLink } from './BoxLink';
 import styles from './HomeCards.module.css';
 
 const SHOWN = 3;
-const MONTH = { from: toDateString(startOfMonth(NOW_AT_LOAD)), to: toDateString(endOfMonth(NOW_AT_LOAD)) };
+const AN_HOUR = 60 * 60 * 1000;
 
-const documentsOfMonth = question('documents of this month', (type: InvoiceType) =>
-  getInvoices({ page: 1, pageSize: 60, type, dateType: type === 'invoice' ? 'confirmationDate' : 'tripDate', ...MONTH }),
+const documents = question('documents of a month', (type: InvoiceType, from: DateString, to: DateString) =>
+  getInvoices({ page: 1, pageSize: 60, type, dateType: type === 'invoice' ? 'confirmationDate' : 'tripDate', from, to }),
 );
 
 /** What a host got in writing this month. It is asked for once the card is near. */
@@ -52,7 +53,9 @@ interface MonthDocumentsProps {
 /** The latest few, the last one first. */
 function MonthDocuments({ isSeen, type, name }: MonthDocumentsProps) {
   const isInvoice = type === 'invoice';
-  const load = useLoad(documentsOfMonth(type), { enabled: isSeen, staleTime: Infinity });
+  const now = useNow();
+  const [from, to] = [startOfMonth(now), endOfMonth(now)].map(toDateString) as [DateString, DateString];
+  const load = useLoad(documents(type, from, to), { enabled: isSeen, staleTime: AN_HOUR });
   const nothing = (
     <div className={styles.Nothing}>
       <h4>No {name.toLowerCase()} found</h4>
