@@ -1,6 +1,14 @@
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
-import type { AgendaItem, Availability, AvailabilityByHost, BookAheadSetting, StartingTimesByHost } from 'core/records/agenda';
+import type {
+  AgendaChange,
+  AgendaItem,
+  AgendaItemMap,
+  Availability,
+  AvailabilityByHost,
+  BookAheadSetting,
+  StartingTimesByHost,
+} from 'core/records/agenda';
 
 /** When an experience can start on a day ("yyyy-MM-dd"): with each of its hosts, or with one. */
 export const getAgendaTimes = (experienceId: string, day: string, hostId?: string) =>
@@ -19,10 +27,26 @@ export const getAvailabilityByHost = (experienceId: string) =>
 /** Whether the host has entered anything into the agenda yet. An empty answer is none. */
 export const fetchCalendarEventExists = async () => (await apiClient(address`/api/v3/calendar-event/exists`).get()) === true;
 
+const agendaAddress = address`/api/v3/agenda`;
+const eventAddress = (id: string) => address`/api/v3/agenda/${id}`;
+
+/** The events of the host's own agenda between two days ("yyyy-MM-dd"); with an experience, only its own. */
+export const getAgenda = async (from: string, to: string, experienceId?: string) =>
+  (await apiClient(withQueryValues(agendaAddress, { from, to, experienceId })).get<{ data: AgendaItem[] }>()).data;
+
+export const createAgendaItem = (ical: string, experienceId?: string | null) =>
+  apiClient(agendaAddress, { repeat: false }).post({ ical, experienceId });
+
+/** Changes an event or a series of them. A series that is moved twice comes to stand elsewhere. */
+export const changeAgendaItem = (id: string, change: AgendaChange) =>
+  apiClient(eventAddress(id), { repeat: change.type !== 'update_recurring' }).put<AgendaItemMap>(change);
+
+export const deleteAgendaItem = (id: string) => apiClient(eventAddress(id)).delete<AgendaItemMap>({});
+
 /** One event of the host's own agenda. Its experience stands there by either name. */
 export async function getAgendaItem(id: string): Promise<AgendaItem> {
   type Item = AgendaItem & { experience_id?: string | null };
-  const { data } = await apiClient(address`/api/v3/agenda/${id}`).get<{ data: Item }>();
+  const { data } = await apiClient(eventAddress(id)).get<{ data: Item }>();
   return { ...data, experienceId: data.experience_id ?? data.experienceId };
 }
 

@@ -34,7 +34,7 @@ export interface AgendaItem extends AgendaEntry {
 export type AgendaItemMap = Record<string, AgendaEntry>;
 
 /** A wall-clock time, "yyyy-MM-dd'T'HH:mm:00.000". */
-type EventTime = string;
+export type EventTime = string;
 
 /** A changed event. */
 export interface EventChange {

@@ -3,6 +3,7 @@ import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provideServices } from 'core/hub';
 import type { AgendaItem } from 'core/records/agenda';
 import { AgendaStore } from './agenda-store';
+import { Event } from './event';
 import type { AgendaState } from './known-events';
 
 const session = (accountId: string) => ({ accountId, realAccountId: accountId, token: accountId });
@@ -19,7 +20,7 @@ const item = (id: string): AgendaItem => ({
 });
 const reply = (body: unknown, status = 200) => new Response(JSON.stringify(body), { status });
 
-const answer = vi.fn<(request: string, account: string) => Response | Promise<Response>>();
+const answer = vi.fn<(request: string, account: string, body?: string) => Response | Promise<Response>>();
 const PERIOD = { begin: new Date(2027, 0, 10), end: new Date(2027, 0, 10) };
 const MONTH = 'GET ?from=2027-01-01&to=2027-01-31';
 
@@ -31,12 +32,13 @@ const until = (ids: string[] | undefined, hasFailed = false) =>
 beforeEach(() => {
   states = [];
   authInfo$ = new BehaviorSubject(session('giulia'));
+  authInfo$.subscribe(({ token }) => (window.tdAuthToken = token));
   accountLeft$ = new Subject();
   provideServices({ authInfo$, accountLeft$ });
   vi.spyOn(console, 'debug').mockReturnValue();
   vi.spyOn(console, 'error').mockReturnValue();
-  vi.stubGlobal('fetch', (url: string, { method, headers }: RequestInit) =>
-    Promise.resolve(answer(`${method} ${url.split('/agenda')[1]}`, (headers as Record<string, string>).TavendiAuthenticator!)),
+  vi.stubGlobal('fetch', async (url: string, { method, body }: RequestInit) =>
+    answer(`${method} ${url.split('/agenda')[1]}`, window.tdAuthToken!, body as string),
   );
   answer.mockReset();
 });
@@ -84,15 +86,42 @@ test('a booking that was called off meanwhile is gone once its period is read ag
   expect(answer).toHaveBeenCalledTimes(2);
 });
 
-test('a change is seen at once, and one that is refused changes nothing', async () => {
+test('a change is seen at once, whatever was on its way before it, and one that is refused changes nothing', async () => {
+  const stored = new Set(['yoga', 'lunch']);
+  let answerLate: ((answer: Response) => void) | undefined;
   answer.mockImplementation((request) => {
-    if (request === MONTH) return reply({ data: [item('yoga'), item('lunch')] });
-    if (request === 'DELETE /yoga') return reply({ yoga: { ...item('yoga'), ical: null } });
-    return reply({}, 500);
+    if (request === 'DELETE /lunch') return reply({}, 500);
+    if (request === 'DELETE /yoga') return reply({}, stored.delete('yoga') ? 502 : 404); // done, but the answer got lost
+    return reply({ data: [...stored].map(item) });
   });
   const store = open();
   await until(['yoga', 'lunch']);
   await expect(store.delete({ id: 'lunch' })).rejects.toMatchObject({ status: 500 });
+  await expect(store.delete({ id: 'yoga' })).rejects.toMatchObject({ status: 502 });
+
+  answer.mockImplementationOnce(() => new Promise((resolve) => void (answerLate = resolve)));
+  store.getCalendar(PERIOD);
   await store.delete({ id: 'yoga' });
+  answerLate!(reply({ data: [item('yoga'), item('lunch')] }));
   await until(['lunch']);
+});
+
+test('a form that is sent again makes one event, as it was written last', async () => {
+  const stored: Record<string, string> = {};
+  answer.mockImplementation((request, _account, body) => {
+    const { ical, summary } = JSON.parse(body ?? '{}') as { ical: string; summary: string };
+    if (request.startsWith('PUT')) stored.nap = ical ?? summary;
+    if (request.startsWith('GET /')) return stored.nap ? reply({ data: { ...item('nap'), ical: stored.nap } }) : reply({}, 404);
+    if (!request.startsWith('POST')) return reply({ data: [] });
+    if (stored.nap) return reply({ message: 'This event is there already' }, 400);
+    stored.nap = ical;
+    throw new TypeError('Failed to fetch');
+  });
+  const store = new AgendaStore();
+  const nap = (title: string) => Event.create({ id: 'nap', title, begin: PERIOD.begin, end: new Date(2027, 0, 10, 1) });
+  await store.createNew(nap('Nap'));
+  await store.createNew(nap('Nap'));
+  expect(answer.mock.calls.map(([request]) => request.split(' ')[0])).toEqual(['POST', 'GET', 'POST', 'GET']);
+  await store.createNew(nap('Long nap'));
+  expect(stored.nap).toBe('Long nap');
 });

@@ -1,4 +1,4 @@
-import { addMonths, endOfMonth, isSameMonth, max, min, startOfMonth } from 'date-fns';
+import { addMonths, endOfDay, endOfMonth, isSameMonth, max, min, startOfDay, startOfMonth } from 'date-fns';
 import {
   BehaviorSubject,
   EMPTY,
@@ -6,8 +6,13 @@ import {
   auditTime,
   catchError,
   concatMap,
+  defer,
   filter,
   firstValueFrom,
+  from,
+  fromEvent,
+  ignoreElements,
+  interval,
   map,
   merge,
   mergeMap,
@@ -16,33 +21,60 @@ import {
   shareReplay,
   startWith,
   switchMap,
+  tap,
+  throttleTime,
   type Observable,
 } from 'rxjs';
+import { changeAgendaItem, createAgendaItem, deleteAgendaItem, getAgenda, getAgendaItem } from 'core/api/agenda';
+import { isApiError } from 'core/http/api-client';
 import { hub } from 'core/hub';
-import type { AgendaItemMap, EventChange, SeriesChange } from 'core/records/agenda';
-import { AgendaApi, type Period } from './agenda-api';
+import type { AgendaEntry, AgendaItemMap, EventChange, EventTime, SeriesChange } from 'core/records/agenda';
+import { toDateString } from 'core/time/days';
 import type { Event } from './event';
-import { toEventTime } from './event-time';
-import { NOTHING, byId, learn, learnPeriod, loadCalendar, mark, toState, type AgendaState, type Change } from './known-events';
+import type { EventInstance } from './event-instance';
+import {
+  NOTHING,
+  byId,
+  learn,
+  learnPeriod,
+  loadCalendar,
+  mark,
+  toState,
+  type AgendaState,
+  type Change,
+  type Period,
+} from './known-events';
 
 /** Changes within this many milliseconds make one calendar. */
 const FOLD = 100;
 /** Months around the current one that are read first. */
 const AROUND = 2;
-
-interface Occurrence {
-  /** The event's. */
-  id: string;
-  /** Its start in milliseconds. */
-  instanceTime: number;
-}
+const MINUTE = 60_000;
 
 interface Wanted {
   period: Period;
   experienceId?: string;
+  /** Nobody waits for it: what is on show stays so until the answer is there. */
+  isAgain?: boolean;
 }
 
+interface Occurrence {
+  /** The event's. */
+  id: string;
+  /** Its start, as the series counts it. */
+  from: EventTime;
+}
+
+const GONE: AgendaEntry = { ical: null, experienceId: null, created_at: null, last_modified_at: null, deleted_at: null };
+
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
+
+/** When something may have changed elsewhere: with the return of the window or the line, and now and then while the window shows. */
+const sightings = () =>
+  merge(fromEvent(window, 'focus'), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange'), interval(MINUTE)).pipe(
+    filter(() => document.visibilityState === 'visible'),
+    throttleTime(1000),
+  );
 
 /**
  * The host's events, read by period and changed in one place for all screens of the agenda. Nothing is asked before
@@ -53,15 +85,10 @@ export class AgendaStore {
     period: monthsOf(addMonths(new Date(), -AROUND), addMonths(new Date(), AROUND)),
   });
   private readonly itemIds$ = new Subject<string>();
-  private readonly changed$ = new Subject<{ accountId: string; items: AgendaItemMap }>();
-
-  private readonly api$ = hub.authInfo$.pipe(
-    filter((authInfo) => !!authInfo?.accountId),
-    map((authInfo) => new AgendaApi(authInfo!)),
-  );
+  private readonly changed$ = new Subject<{ accountId?: string; items: AgendaItemMap }>();
 
   readonly state$: Observable<AgendaState> = merge(
-    this.api$.pipe(switchMap((api) => this.follow(api))),
+    hub.authInfo$.pipe(switchMap((session) => (session ? this.follow(session.accountId) : EMPTY))),
     hub.accountLeft$.pipe(map((): Change => () => NOTHING)),
   ).pipe(
     scan((known, change) => change(known), NOTHING),
@@ -74,95 +101,142 @@ export class AgendaStore {
     void loadCalendar();
   }
 
-  /** What a session's answers change. Those of an earlier session come too late. */
-  private follow(api: AgendaApi): Observable<Change> {
-    const { accountId } = api;
+  /**
+   * What a session's answers change. Those of an earlier session come too late, and so do those that were on their way when
+   * this window changed something: they may not know of it yet.
+   */
+  private follow(accountId: string): Observable<Change> {
+    const changes$ = this.changed$.pipe(filter((change) => change.accountId === accountId));
     return merge(
-      this.wanted$.pipe(
-        mergeMap(({ period, experienceId }) =>
-          api.getAgenda(period, experienceId).pipe(
-            map(byId),
-            concatMap((items) => (experienceId ? of(learn(accountId, items)) : learnPeriod(accountId, period, items))),
-            catchError((failure: unknown) => {
-              console.error('AgendaApi.getAgenda', failure);
-              return of(mark(true));
-            }),
-            startWith(mark(false)),
-          ),
-        ),
-      ),
-      this.itemIds$.pipe(
-        mergeMap((id) =>
-          api.getItem(id).pipe(
-            map((item) => learn(accountId, byId([item]))),
-            catchError(() => EMPTY),
-          ),
-        ),
-      ),
-      this.changed$.pipe(
-        filter((change) => change.accountId === accountId),
-        map(({ items }) => learn(accountId, items)),
+      changes$.pipe(map(({ items }) => learn(accountId, items))),
+      changes$.pipe(
+        startWith(undefined),
+        switchMap(() => merge(this.readPeriods(accountId), this.readItems(accountId))),
       ),
     );
   }
 
-  /** What is known already comes first, and the calendar with the period's events follows. Part of a month asks for all of it. */
-  getCalendar(period: Period, experienceId?: string) {
-    this.triggerUpdateForPeriod(isSameMonth(period.begin, period.end) ? monthsOf(period.begin) : period, experienceId);
-    return this.state$;
+  private readPeriods = (accountId: string): Observable<Change> =>
+    this.wanted$.pipe(
+      mergeMap(({ period, experienceId, isAgain }) => {
+        const answer = from(getAgenda(toDateString(period.begin), toDateString(period.end), experienceId)).pipe(
+          map(byId),
+          concatMap((items) => (experienceId ? of(learn(accountId, items)) : learnPeriod(accountId, period, items))),
+          catchError((failure: unknown) => {
+            console.error('AgendaStore.readPeriods', failure);
+            return of(mark(true));
+          }),
+        );
+        return isAgain ? answer : answer.pipe(startWith(mark(false)));
+      }),
+    );
+
+  private readItems = (accountId: string): Observable<Change> =>
+    this.itemIds$.pipe(
+      mergeMap((id) =>
+        from(getAgendaItem(id)).pipe(
+          map((item) => learn(accountId, byId([item]))),
+          catchError(() => EMPTY),
+        ),
+      ),
+    );
+
+  /**
+   * What is known already comes first, and the calendar with the period's events follows. Part of a month asks for all of it,
+   * and whoever goes on listening also hears of what changes elsewhere.
+   */
+  getCalendar(period: Period, experienceId?: string): Observable<AgendaState> {
+    const wanted = { period: isSameMonth(period.begin, period.end) ? monthsOf(period.begin) : period, experienceId };
+    this.wanted$.next(wanted);
+    const again = sightings().pipe(
+      tap(() => this.wanted$.next({ ...wanted, isAgain: true })),
+      ignoreElements(),
+    );
+    return merge(this.state$, again);
   }
 
-  private triggerUpdateForPeriod(period: Period, experienceId?: string) {
-    this.wanted$.next({ period, experienceId });
+  /** An event, read anew, and again with each change of the agenda for as long as it is there. */
+  getEvent(id: string): Observable<{ event?: Event; loading: boolean }> {
+    const asking = defer(() => {
+      this.itemIds$.next(id);
+      return EMPTY;
+    });
+    return merge(this.state$, asking).pipe(
+      map(({ calendar }) => ({ event: calendar?.events.find((event) => event.id === id), loading: false })),
+      filter(({ event }) => !!event),
+      startWith({ event: undefined, loading: true }),
+    );
   }
 
-  private triggerUpdateForMonth(...days: Date[]) {
-    this.triggerUpdateForPeriod(monthsOf(...days));
+  /** The first occurrence of an event on the day of a moment, in milliseconds. */
+  getEventInstance({
+    id,
+    instanceTime,
+  }: {
+    id: string;
+    instanceTime: number;
+  }): Observable<{ instance?: EventInstance; loading: boolean }> {
+    return this.getEvent(id).pipe(
+      map(({ event, loading }) => ({
+        instance: event?.instancesList(startOfDay(instanceTime), endOfDay(instanceTime))[0],
+        loading,
+      })),
+      shareReplay({ bufferSize: 1, refCount: true }),
+    );
   }
 
-  async createNew({ id, ical, start, end, experienceId }: Event) {
-    const api = await firstValueFrom(this.api$);
-    const answer = await firstValueFrom(api.createNew(ical, experienceId));
-    const entry = { ical, experienceId: experienceId ?? null, created_at: null, last_modified_at: null, deleted_at: null };
-    this.changed$.next({ accountId: api.accountId, items: { [id]: entry } });
-    this.itemIds$.next(id);
-    this.triggerUpdateForMonth(start, end);
-    return answer.response;
+  /** One that is there already came with an earlier try whose answer got lost. What has been changed since then follows it. */
+  createNew(event: Event) {
+    const { id, ical, experienceId = null } = event;
+    return this.write(async () => {
+      try {
+        await createAgendaItem(ical, experienceId);
+      } catch (failure) {
+        const stored = await getAgendaItem(id).catch(() => undefined);
+        if (!stored) throw failure;
+        if (!event.isLike(stored)) await changeAgendaItem(id, { type: 'update', ...event.change });
+      }
+      return { [id]: { ...GONE, ical, experienceId } };
+    });
   }
 
   update({ id, ...change }: EventChange & { id: string }) {
-    return this.write((api) => api.change(id, { type: 'update', ...change }));
+    return this.write(() => changeAgendaItem(id, { type: 'update', ...change }));
   }
 
   updateRecurring({ id, ...change }: SeriesChange & { id: string }) {
-    return this.writeSeries((api) => api.change(id, { type: 'update_recurring', ...change }));
+    return this.write(() => changeAgendaItem(id, { type: 'update_recurring', ...change }));
   }
 
   delete({ id }: { id: string }) {
-    return this.write((api) => api.delete(id));
+    return this.remove(id, () => deleteAgendaItem(id));
   }
 
   /** Takes one occurrence out of a series. */
-  markAsException({ id, instanceTime }: Occurrence) {
-    return this.writeSeries((api) => api.change(id, { type: 'add_exception', exception: toEventTime(instanceTime) }));
+  markAsException({ id, from: exception }: Occurrence) {
+    return this.remove(id, () => changeAgendaItem(id, { type: 'add_exception', exception }));
   }
 
   /** Ends a series before an occurrence: this one and all later ones go. */
-  endRecurrence({ id, instanceTime }: Occurrence) {
-    return this.writeSeries((api) => api.change(id, { type: 'stop_recurrence', from: toEventTime(instanceTime) }));
+  endRecurrence({ id, from: first }: Occurrence) {
+    return this.remove(id, () => changeAgendaItem(id, { type: 'stop_recurrence', from: first }));
   }
 
-  /** A write is sent once, by the session that it was begun in. */
-  private async write(send: (api: AgendaApi) => Observable<AgendaItemMap>) {
-    const api = await firstValueFrom(this.api$);
-    const items = await firstValueFrom(send(api));
-    this.changed$.next({ accountId: api.accountId, items });
-    return items;
+  /** Nobody has to remove what is gone, whoever did it. */
+  private remove(id: string, send: () => Promise<AgendaItemMap>) {
+    return this.write(() =>
+      send().catch((failure: unknown) => {
+        if (isApiError(failure) && failure.status === 404) return { [id]: GONE };
+        throw failure;
+      }),
+    );
   }
 
-  private async writeSeries(send: (api: AgendaApi) => Observable<AgendaItemMap>) {
-    const items = await this.write(send);
-    for (const [id, { ical }] of Object.entries(items)) if (ical) this.itemIds$.next(id);
+  /** What comes of a change is shown to the account that made it. */
+  private async write(send: () => Promise<AgendaItemMap>) {
+    const session = await firstValueFrom(hub.authInfo$);
+    const items = await send();
+    this.changed$.next({ accountId: session?.accountId, items });
     return items;
   }
 }

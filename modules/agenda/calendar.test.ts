@@ -25,6 +25,12 @@ test.each([
     on: { 10: [1200, 1440, 'partial'], 11: [0, 1440, 'fullday'], 12: [0, 480, 'partial'] },
   },
   { name: 'a booked day', start: '10T000000', end: '10T235959', own: 'X-TRIPID:7', on: { 10: [0, 1439, 'booking'] } },
+  {
+    name: 'an evening until midnight',
+    start: '10T200000',
+    end: '11T000000',
+    on: { 10: [1200, 1440, 'partial'], 11: [0, 0, undefined] },
+  },
   { name: 'a time with a zone', start: '10T090000Z', end: '10T100000Z', on: { 10: [540, 600, 'partial'] } },
 ])('tells what an event takes of a day: $name', ({ start, end, own, on }) => {
   const ical = vevent('a', `202105${start}`, `202105${end}`, ...(own ? [own] : []));
@@ -64,4 +70,28 @@ test('writes an event as it reads it', () => {
   const read = Event.fromEntry(entry(ical));
   expect(read).toMatchObject({ id, summary: 'Nonna; lunch, nap\nand so on', experienceId: 'tour-1', recurrence: 'WEEKLY' });
   expect([read.start, read.end]).toEqual([told.begin, told.end]);
+});
+
+test('names an occurrence as its series does, also in the night that skips its hour', () => {
+  vi.stubEnv('TZ', 'Europe/Rome');
+  const series = calendarOf(entry(vevent('a', '20270301T020000', '20270301T060000', 'RRULE:FREQ=DAILY'))).events[0]!;
+  const [instance] = series.instancesList(new Date(2027, 2, 28), new Date(2027, 2, 28, 23));
+  expect(instance!.from).toBe('2027-03-28T02:00:00.000');
+  expect([instance!.start.getHours(), instance!.end.getHours()]).toEqual([3, 6]);
+  expect(series.instanceAt(instance!.start)).toBe(instance);
+  expect(series.instanceAt(new Date(2027, 2, 28, 12))).toBeUndefined();
+  vi.unstubAllEnvs();
+});
+
+test('gives the whole agenda as text that reads as the same agenda', () => {
+  const calendar = calendarOf(
+    entry(vevent('a', '20210510T100000', '20210510T110000', 'SUMMARY:Yoga'), 'tour'),
+    entry(vevent('b', '20210511T100000', '20210511T110000')),
+  );
+  const events = calendar.ical.getAllSubcomponents('vevent').map((component) => new Event(component));
+  expect(events.map(({ id, summary, experienceId, last_modified_at }) => [id, summary, experienceId, last_modified_at])).toEqual([
+    ['a', 'Yoga', 'tour', undefined],
+    ['b', '', undefined, undefined],
+  ]);
+  expect(calendar.getMonthView(new Date(2021, 4, 20)).printMonth()).toBe('May 2021');
 });

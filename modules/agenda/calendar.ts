@@ -1,4 +1,5 @@
 import { endOfDay, endOfMonth, startOfDay, startOfMonth } from 'date-fns';
+import ICAL from 'ical.js';
 import type { AgendaEntry } from 'core/records/agenda';
 import { Event } from './event';
 import type { EventInstance } from './event-instance';
@@ -20,6 +21,13 @@ export function isWithin(entry: AgendaEntry, from: Date, to: Date) {
     return false;
   }
 }
+
+/** The occurrences of one day, in their order. */
+export interface DayViewModel {
+  events: readonly EventInstance[];
+}
+
+const HEAD = ['BEGIN:VCALENDAR', 'CALSCALE:GREGORIAN', 'PRODID:-//Example Inc.//Example Calendar//EN', 'VERSION:2.0'];
 
 /** The agenda of one account at one moment. A change of the agenda makes a new one. */
 export class Calendar {
@@ -44,16 +52,28 @@ export class Calendar {
     return new Calendar(accountId, events);
   }
 
+  /** The whole agenda as the text that other calendars read, and as what a reader makes of it. */
+  get icalString() {
+    return [...HEAD, ...this.events.map(({ ical }) => ical), 'END:VCALENDAR'].join('\n');
+  }
+  get ical() {
+    return ICAL.Component.fromString(this.icalString);
+  }
+
   /** By their start; of those that start together, the one that was written down last comes first. */
   occurrences(from: Date, to: Date): EventInstance[] {
     return this.events
       .toReversed()
       .flatMap((event) => event.instancesList(from, to))
-      .sort((one, other) => one.start.getTime() - other.start.getTime());
+      .sort((one, other) => one.compare(other));
   }
 
   onDate(day: Date) {
     return this.occurrences(startOfDay(day), endOfDay(day));
+  }
+
+  getDayView(day: Date): DayViewModel {
+    return { events: this.onDate(day) };
   }
 
   getMonthView(day: Date) {

@@ -1,41 +1,38 @@
-import { ReadableError } from 'core/i18n/failure-text';
+import { announce } from 'core/browser/announce';
 import { Translator, type TextKey } from 'core/i18n/translator';
 import { showNativeToast } from 'platform/native-toast';
 import { agendaStore } from './agenda-store';
-import { Event } from './event';
 
-const toast = (key: TextKey) => void showNativeToast({ message: Translator.i18n(key) });
+const toast = (message: string) => void showNativeToast({ message });
 
-/** Tells the host on a phone how a change went. What rejects says it in words, for the form that asked. */
-async function told(change: Promise<unknown>, done: TextKey, failed: TextKey, hasToast = true) {
+/** Tells the host how a change went: by a toast on a phone, and by voice. Why one failed stands on the page that asked. */
+async function told(change: Promise<unknown>, done: TextKey, failed?: TextKey) {
   try {
     await change;
   } catch (failure) {
-    console.error(failed, failure);
-    if (hasToast) toast(failed);
-    throw new ReadableError(Translator.i18n(failed));
+    console.error('eventActions', failure);
+    if (failed) toast(Translator.i18n(failed));
+    throw failure;
   }
-  toast(done);
+  toast(Translator.i18n(done));
+  announce(Translator.i18n(done));
 }
+
+type Store = ReturnType<typeof agendaStore>;
+type ValuesOf<Name extends 'createNew' | 'update' | 'updateRecurring' | 'delete' | 'markAsException' | 'endRecurrence'> =
+  Parameters<Store[Name]>[0];
 
 const SAVED = 'HostAgenda.Toast.eventSaved';
 const DELETED = 'HostAgenda.Toast.eventDeleted';
-
-type Store = ReturnType<typeof agendaStore>;
-type ValuesOf<Name extends 'update' | 'updateRecurring' | 'delete' | 'markAsException' | 'endRecurrence'> = Parameters<
-  Store[Name]
->[0];
+const DELETE_ERROR = 'HostAgenda.Toast.deleteError';
 
 export const eventActions = {
-  saveNewEvent: (event: Parameters<typeof Event.create>[0]) =>
-    told(agendaStore().createNew(Event.create(event)), SAVED, 'HostAgenda.Toast.saveError'),
-  updateEvent: (change: ValuesOf<'update'>) =>
-    told(agendaStore().update(change), SAVED, 'HostAgenda.EventForm.updateFailed', false),
-  updateRecurringEvent: (change: ValuesOf<'updateRecurring'>) =>
-    told(agendaStore().updateRecurring(change), SAVED, 'HostAgenda.EventForm.updateFailed', false),
-  deleteEvent: (event: ValuesOf<'delete'>) => told(agendaStore().delete(event), DELETED, 'HostAgenda.Toast.deleteError'),
+  saveNewEvent: (event: ValuesOf<'createNew'>) => told(agendaStore().createNew(event), SAVED, 'HostAgenda.Toast.saveError'),
+  updateEvent: (change: ValuesOf<'update'>) => told(agendaStore().update(change), SAVED),
+  updateRecurringEvent: (change: ValuesOf<'updateRecurring'>) => told(agendaStore().updateRecurring(change), SAVED),
+  deleteEvent: (event: ValuesOf<'delete'>) => told(agendaStore().delete(event), DELETED, DELETE_ERROR),
   deleteOccurrence: (occurrence: ValuesOf<'markAsException'>) =>
-    told(agendaStore().markAsException(occurrence), DELETED, 'HostAgenda.Toast.deleteError'),
+    told(agendaStore().markAsException(occurrence), DELETED, DELETE_ERROR),
   endRecurrenceFrom: (occurrence: ValuesOf<'endRecurrence'>) =>
-    told(agendaStore().endRecurrence(occurrence), DELETED, 'HostAgenda.Toast.deleteError'),
+    told(agendaStore().endRecurrence(occurrence), DELETED, DELETE_ERROR),
 };

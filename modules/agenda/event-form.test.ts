@@ -1,5 +1,5 @@
 import { expect, test } from 'vitest';
-import { moveStart, newEventValues, validateEventForm, type EventFormValues } from './event-form';
+import { lengthOf, newEventValues, validateEventForm, withEndAfter, type EventFormValues } from './event-form';
 import { popularTimesOf, touchesPopularTimes } from './popular-times';
 
 const NOW = new Date('2027-05-10T10:20');
@@ -24,9 +24,16 @@ test.each([
   expect(toText(newEventValues(new Date(`2027-05-10T${now}`), start, end))).toBe(values);
 });
 
-test('an event keeps its length when its start moves', () => {
-  const moved = moveStart(valuesOf('05-10 10:00 - 05-10 11:30'), new Date('2027-05-12T14:00'));
-  expect(toText(moved)).toBe('05-12 14:00 - 05-12 15:30');
+test.each([
+  ['05-10 10:00 - 05-10 11:30', '05-12 14:00', '05-12 14:00 - 05-12 15:30'],
+  // The clocks change on 28 March and 31 October.
+  ['03-24 00:00 - 03-24 23:59', '03-28 00:00', '03-28 00:00 - 03-28 23:59'],
+  ['10-30 20:00 - 10-31 08:00', '11-05 20:00', '11-05 20:00 - 11-06 08:00'],
+])('%s keeps its length when it begins at %s', (before, start, after) => {
+  const [dateStart = '', timeStart = ''] = start.split(' ');
+  const values = valuesOf(before);
+  const moved = withEndAfter({ ...values, dateStart: `2027-${dateStart}`, timeStart }, lengthOf(values));
+  expect(toText(moved)).toBe(after);
 });
 
 test.each<[string, Partial<EventFormValues>, string[]]>([

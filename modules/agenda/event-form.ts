@@ -1,4 +1,4 @@
-import { addHours, addMinutes, differenceInMinutes, endOfDay, format, isSameDay, isValid, parseISO, startOfHour } from 'date-fns';
+import { addHours, endOfDay, format, isSameDay, isValid, parseISO, startOfHour } from 'date-fns';
 import type { TextKey } from 'core/i18n/translator';
 import type { EventRecurrence } from 'core/records/agenda';
 import { toDateString, type DateString } from 'core/time/days';
@@ -47,10 +47,19 @@ export function rangeOf({ fullDay, dateStart, timeStart, dateEnd, timeEnd }: Eve
     : { begin: at(dateStart, timeStart), end: at(dateEnd, timeEnd) };
 }
 
-/** Moves the start, and the end with it, so that the event keeps its length. */
-export function moveStart(values: EventFormValues, start: Date): EventFormValues {
-  const length = differenceInMinutes(at(values.dateEnd, values.timeEnd), at(values.dateStart, values.timeStart));
-  return { ...values, ...startingAt(start), ...endingAt(addMinutes(start, length)) };
+/** As a number on a clock that is never changed, by which every day has 24 hours. Not a number while it is being typed. */
+const onTheWall = (date: DateString, time: TimeString) => Date.parse(`${date}T${time}Z`);
+
+/** How long an event lasts by the clock on the wall, in milliseconds. */
+export const lengthOf = ({ dateStart, timeStart, dateEnd, timeEnd }: EventFormValues) =>
+  onTheWall(dateEnd, timeEnd) - onTheWall(dateStart, timeStart);
+
+/** Moves the end along with a changed start, so that the event keeps its length. */
+export function withEndAfter(values: EventFormValues, length: number): EventFormValues {
+  const end = onTheWall(values.dateStart, values.timeStart) + length;
+  if (Number.isNaN(end)) return values;
+  const [dateEnd, timeEnd] = new Date(end).toISOString().split('T') as [string, string];
+  return { ...values, dateEnd, timeEnd: timeEnd.slice(0, 5) };
 }
 
 /** Nothing when the values can be saved. */

@@ -1,6 +1,8 @@
+import type ICAL from 'ical.js';
 import { isSameDay, startOfDay } from 'date-fns';
+import type { EventTime } from 'core/records/agenda';
 import type { Event } from './event';
-import { addSeconds } from './event-time';
+import { toWallClock } from './wall-clock';
 
 /** What an event is on one day. */
 export type AgendaEventType = 'experienceblock' | 'booking' | 'fullday' | 'partial';
@@ -10,20 +12,39 @@ const minuteOfDay = (time: Date) => time.getHours() * 60 + time.getMinutes();
 
 /** One occurrence of an event. */
 export class EventInstance {
+  readonly start: Date;
   readonly end: Date;
   /** The event's id, a point, and the start in milliseconds. */
   readonly id: string;
 
   constructor(
     readonly event: Event,
-    readonly start: Date,
+    private readonly time: ICAL.Time,
   ) {
-    this.end = addSeconds(start, event.duration);
-    this.id = `${event.id}.${start.getTime()}`;
+    const end = time.clone();
+    end.addDuration(event.duration);
+    this.start = toWallClock(time);
+    this.end = toWallClock(end);
+    this.id = `${event.id}.${this.start.getTime()}`;
   }
 
+  /**
+   * The start by which changes name it to the backend: as the series counts it, also in the night in which the clocks go
+   * forward and skip that hour.
+   */
+  get from(): EventTime {
+    const [day, clock = '00:00'] = this.time.toString().split('T');
+    return `${day}T${clock.slice(0, 5)}:00.000`;
+  }
+
+  /** For lists by start. */
+  compare(other: EventInstance) {
+    return Math.sign(this.start.getTime() - other.start.getTime());
+  }
+
+  /** What ends at midnight leaves the next day free. */
   isOnDay(day: Date) {
-    return startOfDay(this.start) <= day && startOfDay(day) <= this.end;
+    return isSameDay(this.start, day) || (this.start < day && startOfDay(day) < this.end);
   }
 
   /** The first and the last minute that it takes of a day. */

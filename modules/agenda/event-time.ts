@@ -1,7 +1,7 @@
 import { format } from 'date-fns';
 
 /** How changes of events name a time of the wall clock. */
-export const toEventTime = (time: Date | number) => format(time, "yyyy-MM-dd'T'HH:mm:00.000");
+export const toEventTime = (time: Date) => format(time, "yyyy-MM-dd'T'HH:mm:00.000");
 
 const OCCURRENCE = /^(.+)\.(-?\d+)$/;
 
@@ -10,7 +10,3 @@ export function readOccurrenceId(id: string) {
   const [, eventId, instanceTime] = OCCURRENCE.exec(id) ?? [];
   return eventId === undefined ? undefined : { eventId, instanceTime: Number(instanceTime) };
 }
-
-/** Later by the clock on the wall: from noon to noon it is a day, also when the clock is changed in between. */
-export const addSeconds = (date: Date, seconds: number) =>
-  new Date(date.getFullYear(), date.getMonth(), date.getDate(), date.getHours(), date.getMinutes(), date.getSeconds() + seconds);

@@ -1,6 +1,8 @@
+import deepEqual from 'fast-deep-equal';
 import ICAL from 'ical.js';
-import type { AgendaEntry, EventRecurrence } from 'core/records/agenda';
+import type { AgendaEntry, EventChange, EventRecurrence } from 'core/records/agenda';
 import { EventInstance } from './event-instance';
+import { toEventTime } from './event-time';
 import { toIcalTime, toWallClock } from './wall-clock';
 
 const RECURRENCES: readonly string[] = ['DAILY', 'WEEKLY', 'MONTHLY', 'YEARLY'] satisfies EventRecurrence[];
@@ -33,8 +35,8 @@ export class Event {
   readonly location?: string;
   readonly start: Date;
   readonly end: Date;
-  /** Seconds by the clock on the wall. */
-  readonly duration: number;
+  /** By the clock on the wall. */
+  readonly duration: ICAL.Duration;
   readonly bookingId?: string;
   readonly persons?: number;
   readonly guestName?: string;
@@ -46,7 +48,7 @@ export class Event {
 
   private readonly view: ICAL.Event;
   /** How far the series has been expanded; nobody counts it twice from its beginning. */
-  private readonly starts: Date[] = [];
+  private readonly instances: EventInstance[] = [];
   private series?: ReturnType<ICAL.Event['iterator']>;
   private isOver = false;
 
@@ -58,7 +60,7 @@ export class Event {
     this.location = location || undefined;
     this.start = toWallClock(startDate);
     this.end = toWallClock(endDate);
-    this.duration = endDate.subtractDate(startDate).toSeconds();
+    this.duration = endDate.subtractDate(startDate);
     this.bookingId = own(component, 'tripid');
     this.persons = numberOf(own(component, 'trippersons'));
     this.guestName = own(component, 'tripguest');
@@ -74,7 +76,7 @@ export class Event {
   static fromEntry({ ical, experienceId, ...moments }: AgendaEntry) {
     const component = ICAL.Component.fromString(ical!);
     for (const name of ['created_at', 'last_modified_at', 'deleted_at'] as const)
-      if (moments[name]) component.addPropertyWithValue(`x-${name}`, moments[name]);
+      component.addPropertyWithValue(`x-${name}`, String(moments[name]));
     if (experienceId) component.addPropertyWithValue('x-experienceid', experienceId);
     return new Event(component);
   }
@@ -98,6 +100,18 @@ export class Event {
     return this.component.toString();
   }
 
+  /** What turns the event that is stored under its id into this one. */
+  get change(): EventChange & { id: string } {
+    const { id, start, end, recurrence, summary, experienceId } = this;
+    const [begin, last] = [toEventTime(start), toEventTime(end)];
+    return { id, begin, end: last, recurrence, summary, experienceId, dateStart: start.toISOString() };
+  }
+
+  /** Whether the backend has it just so. */
+  isLike(entry: AgendaEntry) {
+    return deepEqual(Event.fromEntry(entry).change, this.change);
+  }
+
   isRecurring() {
     return this.view.isRecurring();
   }
@@ -108,22 +122,27 @@ export class Event {
    */
   instancesList(from: Date, to: Date): EventInstance[] {
     try {
-      if (this.isRecurring()) return this.startsWithin(from, to).map((start) => new EventInstance(this, start));
+      if (this.isRecurring()) return this.seriesWithin(from, to);
       const { start, end } = this;
-      return start <= end && start < to && end > from ? [new EventInstance(this, start)] : [];
+      return start <= end && start < to && end > from ? [new EventInstance(this, this.view.startDate)] : [];
     } catch (failure) {
       console.error('Event.instancesList', this.id, failure);
       return [];
     }
   }
 
-  private startsWithin(from: Date, to: Date) {
+  /** The occurrence that begins at a moment. What happens once is found wherever it has been moved to. */
+  instanceAt(time: Date): EventInstance | undefined {
+    return this.isRecurring() ? this.instancesList(time, time)[0] : new EventInstance(this, this.view.startDate);
+  }
+
+  private seriesWithin(from: Date, to: Date) {
     this.series ??= this.view.iterator();
-    while (!this.isOver && (this.starts.at(-1) ?? from) <= to) {
+    while (!this.isOver && (this.instances.at(-1)?.start ?? from) <= to) {
       const next = this.series.next();
-      if (next) this.starts.push(toWallClock(next));
+      if (next) this.instances.push(new EventInstance(this, next));
       else this.isOver = true;
     }
-    return this.starts.filter((start) => start >= from && start <= to);
+    return this.instances.filter(({ start }) => start >= from && start <= to);
   }
 }

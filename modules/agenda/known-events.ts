@@ -1,8 +1,12 @@
 import deepEqual from 'fast-deep-equal';
 import { untilThere } from 'core/browser/until-there';
 import type { AgendaEntry, AgendaItem, AgendaItemMap } from 'core/records/agenda';
-import type { Period } from './agenda-api';
 import type { Calendar } from './calendar';
+
+export interface Period {
+  begin: Date;
+  end: Date;
+}
 
 /** What is known of the agenda: nothing before the first answer. */
 interface Known {
@@ -36,7 +40,7 @@ export const mark =
   (known) => ({ ...known, hasFailed });
 export const learn =
   (accountId: string, items: AgendaItemMap): Change =>
-  (known) => ({ ...known, accountId, items: laidOver(known.items ?? {}, items) });
+  (known) => ({ accountId, items: laidOver(known.items ?? {}, items), hasFailed: false });
 
 /** All events of a period. What was known of it and isn't among them has been removed or called off elsewhere. */
 export async function learnPeriod(accountId: string, { begin, end }: Period, items: AgendaItemMap): Promise<Change> {

@@ -1,3 +1,4 @@
+import { format, isSameMonth } from 'date-fns';
 import { getMonthMatrix } from 'core/time/days';
 import type { EventInstance } from './event-instance';
 
@@ -19,6 +20,15 @@ export class MonthViewModel {
   isLike({ firstDay, events }: MonthViewModel) {
     const isSame = ({ event, id }: EventInstance, place: number) => event === events[place]!.event && id === events[place]!.id;
     return +firstDay === +this.firstDay && events.length === this.events.length && this.events.every(isSame);
+  }
+
+  isThisMonth(now = new Date()) {
+    return isSameMonth(this.firstDay, now);
+  }
+
+  /** "March 2027", in English whatever the reader's language is. */
+  printMonth() {
+    return format(this.firstDay, 'MMMM yyyy');
   }
 
   /** Day numbers, seven a week, with 0 where a week reaches into another month. */

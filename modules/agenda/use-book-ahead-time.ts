@@ -1,8 +1,7 @@
-import { useState } from 'react';
 import { getBookAheadTime, getMaxBookAheadTime, saveBookAheadTime } from 'core/api/agenda';
 import { getAccountExperiences } from 'core/api/experiences';
-import { failureText } from 'core/i18n/failure-text';
 import { question } from 'core/queries/question';
+import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
 
@@ -23,25 +22,15 @@ export function useBookAheadTime(experienceId?: string) {
 }
 
 /** Saves hours of notice. All views follow once that has gone well, also when the page has closed meanwhile. */
-export function useSaveBookAheadTime() {
+export function useSaveBookAheadTime(experienceId?: string, leadOn?: () => void) {
   const { account } = useAccount();
-  const [isSaving, setIsSaving] = useState(false);
-  const [error, setError] = useState<string>();
-  const save = async (hours: number, experienceId?: string) => {
-    setIsSaving(true);
-    setError(undefined);
-    try {
+  return useChange<number>({
+    async send(hours) {
       await saveBookAheadTime(account!.id, hours, experienceId);
       bookAheadTime(account!.id, experienceId).hold(hours);
-      return true;
-    } catch (failure) {
-      setError(failureText(failure));
-      return false;
-    } finally {
-      setIsSaving(false);
-    }
-  };
-  return { save, isSaving, error };
+    },
+    leadOn,
+  });
 }
 
 export const useMaxBookAheadTime = (experienceId: string) => useLoad(maxBookAheadTime(experienceId), KEPT).data ?? LONGEST;

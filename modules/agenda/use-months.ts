@@ -1,23 +1,30 @@
-import { addMonths, differenceInCalendarMonths, startOfMonth } from 'date-fns';
+import { addMonths, differenceInCalendarMonths, max, min, startOfMonth } from 'date-fns';
 import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import type { Period } from './agenda-api';
+import { browserHistory } from 'core/navigation/history';
+import { toDateString, type DateString } from 'core/time/days';
 import { agendaStore } from './agenda-store';
-import type { AgendaState } from './known-events';
+import type { AgendaState, Period } from './known-events';
 import type { Calendar } from './calendar';
 import type { MonthViewModel } from './month-view-model';
 
-const MONTHS_BEFORE = 2;
-const FIRST_MONTHS = 5;
+/** This many months on both sides of the current one are there from the beginning. */
+const AROUND = 2;
+
+let lastDay: DateString | undefined;
+/** Whoever goes back from a day to the months finds that day's month. */
+export const rememberDay = (day: DateString) => void (lastDay = day);
+
+const firstDay = () => (browserHistory.action === 'PUSH' ? undefined : lastDay) ?? toDateString(new Date());
 
 interface Shown extends AgendaState {
   period: Period;
   months: readonly MonthViewModel[];
 }
 
-function firstPeriod(): Period {
-  const begin = startOfMonth(addMonths(new Date(), -MONTHS_BEFORE));
-  return { begin, end: addMonths(begin, FIRST_MONTHS) };
+function periodWith(day: DateString): Period {
+  const months = [new Date(), new Date(`${day}T00:00`)].map((date) => startOfMonth(date));
+  return { begin: addMonths(min(months), -AROUND), end: addMonths(max(months), AROUND + 1) };
 }
 
 /** A month that shows what it did before stays the same model, and isn't drawn again. */
@@ -31,7 +38,8 @@ function monthsOf(calendar: Calendar, { begin, end }: Period, before: readonly M
 
 /** The months on show, which grow at both ends once their events are there. */
 export function useMonths(experienceId: string | undefined) {
-  const [wanted, setWanted] = useState(firstPeriod);
+  const [opensAt] = useState(firstDay);
+  const [wanted, setWanted] = useState(() => periodWith(opensAt));
   const [shown, setShown] = useState<Shown>({ period: wanted, months: [], hasFailed: false });
 
   useEffect(() => {
@@ -50,6 +58,8 @@ export function useMonths(experienceId: string | undefined) {
   const { period, months, hasFailed } = shown;
   const isGrowing = wanted !== period;
   return {
+    /** The day whose month is in view at first. */
+    opensAt,
     months,
     hasFailed,
     retry: () => setWanted({ ...wanted }),

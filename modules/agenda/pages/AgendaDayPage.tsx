@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { addDays, isValid, parseISO } from 'date-fns';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
@@ -10,6 +11,8 @@ import { useLoad } from 'core/queries/use-load';
 import { toDateString, type DateString } from 'core/time/days';
 import { useAccount } from 'modules/auth/use-account';
 import { portfolioList } from 'modules/profile/portfolio-list';
+import { Head } from 'modules/page/components/Head';
+import { withProductName } from 'modules/page/product-title';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { AgendaColumn, AgendaScreen, AgendaTopBar } from '../components/AgendaScreen';
 import { DayColumn } from '../components/day/DayColumn';
@@ -18,6 +21,7 @@ import { DaySwipe, type DayTurner } from '../components/day/DaySwipe';
 import { HOUR_HEIGHT } from '../components/day/hour-height';
 import { useAgendaDays } from '../use-agenda-days';
 import { useAgendaPlace } from '../use-agenda-place';
+import { rememberDay } from '../use-months';
 import { useNow } from 'core/time/use-now';
 import styles from './AgendaDayPage.module.css';
 
@@ -34,6 +38,7 @@ export default function AgendaDayPage() {
 
 function Day({ name }: { name: DateString }) {
   const { t } = useTranslation();
+  const writeDate = useDateText();
   const { experienceId, linkTo } = useAgendaPlace();
   const { account } = useAccount();
   const today = toDateString(useNow());
@@ -41,6 +46,7 @@ function Day({ name }: { name: DateString }) {
   const [before, shown, after] = days as [Date, Date, Date];
   const agenda = useAgendaDays(shown, experienceId);
   const turner = useRef<DayTurner>(null);
+  useEffect(() => rememberDay(name), [name]);
 
   const { data: hostingHours = NO_HOURS } = useLoad(portfolioList(account?.id ?? '', 'hosting-hours'), { enabled: !!account });
 
@@ -66,6 +72,9 @@ function Day({ name }: { name: DateString }) {
 
   return (
     <AgendaScreen>
+      <Head>
+        <title>{withProductName(writeDate(shown, 'weekday with year'))}</title>
+      </Head>
       <AgendaTopBar above="/host-agenda/" onTodayClick={() => show(today)}>
         <DayHeader date={shown} onTurn={(direction) => turner.current?.turn(direction)} />
       </AgendaTopBar>

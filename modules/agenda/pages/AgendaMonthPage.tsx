@@ -1,8 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { storageCache } from 'core/browser/storage-cache';
 import { wantsStillness } from 'core/browser/wants-stillness';
 import { browserHistory } from 'core/navigation/history';
+import { toDateString } from 'core/time/days';
 import { AGENDA_ONBOARDING_KEY } from '../agenda-constants';
 import { AgendaScreen, AgendaTopBar } from '../components/AgendaScreen';
 import { AgendaFooter } from '../components/month/AgendaFooter';
@@ -16,19 +17,18 @@ import { useMonths } from '../use-months';
 export default function AgendaMonthPage() {
   const { experienceId } = useAgendaPlace();
   const months = useMonths(experienceId);
-  const currentMonth = useRef<HTMLElement>(null);
 
   useEffect(() => {
     if (storageCache.get(AGENDA_ONBOARDING_KEY) === null) browserHistory.replace('/host-agenda/onboarding/', { modal: true });
   }, []);
-  const showToday = () => currentMonth.current && showMonth(currentMonth.current, wantsStillness() ? 'auto' : 'smooth');
+  const showToday = () => showMonth(toDateString(new Date()), wantsStillness() ? 'auto' : 'smooth');
 
   return (
     <AgendaScreen isWide>
       <AgendaTopBar onTodayClick={showToday}>
         <WeekDaysHeader />
       </AgendaTopBar>
-      <MonthList {...months} currentMonth={currentMonth} />
+      <MonthList {...months} />
       <AgendaFooter onCreateEvent={() => Analytics.track('Host agenda', 'Click', 'Monthview to block agenda')} />
     </AgendaScreen>
   );

@@ -8,7 +8,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { PlayIcon } from 'modules/icons/components/PlayIcon';
 import { PageLoading } from 'modules/page/components/PageLoading';
-import { Link } from 'modules/ui/components/buttons/Link';
+import { Button } from 'modules/ui/components/buttons/Button';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { Modal, ModalBody, ModalHeader } from 'modules/ui/components/layers/Modal';
 import { AGENDA_ONBOARDING_KEY } from '../agenda-constants';
@@ -18,6 +18,7 @@ import styles from '../components/onboarding/AgendaOnboarding.module.css';
 const VideoModal = lazy(() => untilThere(() => import('../components/onboarding/AgendaOnboardingVideoModal')));
 
 const BASE = '/host-agenda/onboarding/';
+const close = () => browserHistory.returnTo('/host-agenda/');
 
 /** Explains the agenda in four short films. Whoever has been here isn't sent here again. */
 export default function AgendaOnboardingPage() {
@@ -28,7 +29,7 @@ export default function AgendaOnboardingPage() {
   const agenda = <span className={styles.Agenda}>{t('HostAgenda.Onboarding.agenda')}</span>;
   return (
     <>
-      <Modal show fullscreen={isMobile} portalId="agenda-onboarding" onClose={() => browserHistory.replace('/host-agenda/')}>
+      <Modal show fullscreen={isMobile} portalId="agenda-onboarding" onClose={close}>
         <ModalHeader className={styles.Header}>
           <h1>{rich('HostAgenda.Onboarding.howItWorks', { agenda })}</h1>
         </ModalHeader>
@@ -40,15 +41,16 @@ export default function AgendaOnboardingPage() {
               to={`${BASE}${path}/`}
               state={{ video_source: source, title: t(title), modal: true }}
               replace
+              invertedBorder
               className={styles.Film}
             >
               <PlayIcon width={24} height={24} className={styles.Play} />
               {t(title)}
             </LinkButton>
           ))}
-          <Link to="/host-agenda/" className={styles.GotIt}>
+          <Button gradient fullWidth onClick={close}>
             {t('HostAgenda.Onboarding.gotIt')}
-          </Link>
+          </Button>
         </ModalBody>
       </Modal>
       {ONBOARDING_VIDEOS.some(({ path }) => matchPath(pathname, BASE + path)) && (

@@ -36,7 +36,7 @@ export default function AgendaSettingsPage() {
   return (
     <>
       <SettingsTopBar title={t('HostAgenda.Title.settings')} above="/host-agenda/" />
-      <Page heading={heading} column="narrow">
+      <Page title={t('HostAgenda.Settings.title')} heading={heading} column="narrow">
         <p>{t('HostAgenda.Settings.intro')}</p>
         <ul className={styles.List}>
           {SETTINGS.map((setting) => (

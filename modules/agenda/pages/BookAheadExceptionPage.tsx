@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
+import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -19,25 +20,29 @@ export default function BookAheadExceptionPage() {
   const { t } = useTranslation();
   const { id = '' } = useParams();
   const { data: experiences } = useHostExperienceList();
-  const { data: own } = useBookAheadTime(id);
+  const title = experiences?.find((experience) => experience.id === id)?.details.title;
+  const load = useBookAheadTime(id);
   const maximum = useMaxBookAheadTime(id);
-  const { save, isSaving, error } = useSaveBookAheadTime();
+  const saving = useSaveBookAheadTime(id, () => browserHistory.goBack(ABOVE));
   const [chosen, setChosen] = useState<number>();
-  const hours = chosen ?? own ?? FIRST_HOURS;
 
-  const submit = async () => {
-    if (await save(hours, id)) browserHistory.goBack(ABOVE);
-  };
+  const draw = (own: number) => (
+    <>
+      <BookAheadTimeInput hours={chosen ?? own} times={EXCEPTION_BOOK_AHEAD_OPTIONS} maximum={maximum} onChange={setChosen} />
+      <ValidationError error={saving.error} />
+      <Button gradient fullWidth isLoading={saving.isRunning} onClick={() => void saving.run(chosen ?? own)}>
+        {t('HostAgenda.BookAheadTime.saveSettings')}
+      </Button>
+    </>
+  );
   return (
     <>
       <SettingsTopBar above={ABOVE} />
       {/* The title's line is there before the title. */}
-      <Page heading={experiences?.find((experience) => experience.id === id)?.details.title ?? '\u00a0'} column="narrow">
-        <BookAheadTimeInput hours={hours} times={EXCEPTION_BOOK_AHEAD_OPTIONS} maximum={maximum} onChange={setChosen} />
-        <ValidationError error={error} />
-        <Button gradient fullWidth isLoading={isSaving} onClick={() => void submit()}>
-          {t('HostAgenda.BookAheadTime.saveSettings')}
-        </Button>
+      <Page title={title} heading={title ?? '\u00a0'} column="narrow">
+        <Loaded from={load} empty={draw(FIRST_HOURS)}>
+          {draw}
+        </Loaded>
       </Page>
     </>
   );

@@ -20,7 +20,7 @@ export default function BookAheadTimePage() {
   return (
     <>
       <SettingsTopBar above="/host-agenda/settings/" />
-      <Page heading={heading} column="narrow">
+      <Page title={t('HostAgenda.BookAheadTime.BookAheadTime')} heading={heading} column="narrow">
         <BookAheadTimeSetting />
         <BookAheadExceptionList />
       </Page>

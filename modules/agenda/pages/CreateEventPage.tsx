@@ -3,15 +3,15 @@ import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
-import { toDateString } from 'core/time/days';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { EventFormPage } from '../components/form/EventFormPage';
 import { PopularTimesHint, useTouchedPopularTimes } from '../components/form/PopularTimesHint';
 import { eventActions } from '../event-actions';
-import { newEventValues, rangeOf, type EventFormValues } from '../event-form';
+import { newEventValues } from '../event-form';
 import { useAgendaPlace } from '../use-agenda-place';
+import { toEvent } from '../to-event';
 import { useEventForm } from '../use-event-form';
 import styles from '../components/form/EventForm.module.css';
 
@@ -21,19 +21,23 @@ export default function CreateEventPage() {
   const { start, end } = useParams();
   const { experienceId, linkTo } = useAgendaPlace();
   const [values] = useState(() => newEventValues(new Date(), start, end));
+  /** One form makes one event, however often it is sent. */
+  const [id] = useState(() => crypto.randomUUID());
 
-  const save = async (event: EventFormValues) => {
-    trackEvent(
-      { type: 'click', subject: 'agenda create event', value: 'new event', valueString: 'new event' },
-      { category: 'Host agenda', action: 'Click', label: 'Create new event' },
-    );
-    const { begin, end: last } = rangeOf(event);
-    const { title, recurrence } = event;
-    await eventActions.saveNewEvent({ title, recurrence, begin, end: last, experienceId });
-    const { to, state } = linkTo(`day/${toDateString(begin)}/`);
-    browserHistory.returnTo(to, state);
-  };
-  const form = useEventForm(values, save);
+  const form = useEventForm(values, {
+    async send(event) {
+      trackEvent(
+        { type: 'click', subject: 'agenda create event', value: 'new event', valueString: 'new event' },
+        { category: 'Host agenda', action: 'Click', label: 'Create new event' },
+      );
+      await eventActions.saveNewEvent(toEvent(event, id, experienceId));
+    },
+    leadOn({ dateStart }) {
+      const { to, state } = linkTo(`day/${dateStart}/`);
+      browserHistory.returnTo(to, state);
+    },
+    failed: t('HostAgenda.Toast.saveError'),
+  });
   const popularTimes = useTouchedPopularTimes(form.values);
 
   return (

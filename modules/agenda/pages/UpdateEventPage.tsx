@@ -1,8 +1,8 @@
-import { format } from 'date-fns';
-import { useState } from 'react';
+import { isSameDay } from 'date-fns';
+import { useRef, useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { getAgendaItem } from 'core/api/agenda';
-import { failureText } from 'core/i18n/failure-text';
+import { ReadableError } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
 import { browserHistory } from 'core/navigation/history';
@@ -10,120 +10,118 @@ import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import { question } from 'core/queries/question';
+import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
-import type { AgendaItem } from 'core/records/agenda';
+import type { AgendaItem, SeriesChange } from 'core/records/agenda';
 import { toDateString } from 'core/time/days';
 import { Loaded } from 'modules/page/components/Loaded';
-import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Strong } from 'modules/ui/components/text/Strong';
 import { ChangeDialog } from '../components/form/ChangeDialog';
 import { EventFormPage } from '../components/form/EventFormPage';
+import { EventGone } from '../components/form/EventGone';
 import { PopularTimesHint, useTouchedPopularTimes } from '../components/form/PopularTimesHint';
 import { Event } from '../event';
 import { eventActions } from '../event-actions';
-import { endingAt, rangeOf, startingAt, type EventFormValues } from '../event-form';
+import { endingAt, startingAt, type EventFormValues } from '../event-form';
+import type { EventInstance } from '../event-instance';
 import { useEventTexts } from '../event-texts';
-import { addSeconds, readOccurrenceId, toEventTime } from '../event-time';
+import { readOccurrenceId } from '../event-time';
+import { toEvent } from '../to-event';
 import { useEventForm } from '../use-event-form';
 import styles from '../components/form/EventForm.module.css';
 
-async function readEvent(id: string) {
-  const item = await getAgendaItem(id);
-  return { item, event: Event.fromEntry(item) };
-}
-
 // Each visit asks for itself: what was read before may have been changed or removed since.
-const agendaEvent = question('agenda event', (id: string, _visit: string) => readEvent(id));
+const agendaItem = question('agenda event', (id: string, _visit: string) => getAgendaItem(id));
 
 /** Changes or removes an event, of a series the one that the address names. */
 export default function UpdateEventPage() {
   const { id = '' } = useParams();
-  const occurrence = readOccurrenceId(id);
+  const named = readOccurrenceId(id);
   const [visit] = useState(() => crypto.randomUUID());
-  const load = useLoad(agendaEvent(occurrence?.eventId ?? '', visit), { enabled: !!occurrence });
-  if (!occurrence) return <NotFoundPage />;
+  const load = useLoad(agendaItem(named?.eventId ?? '', visit), { enabled: !!named });
+  if (!named) return <EventGone />;
   return (
-    <Loaded from={load} empty={<NotFoundPage />}>
-      {({ item, event }) => {
+    <Loaded from={load} empty={<EventGone />}>
+      {(item) => {
+        const event = Event.fromEntry(item);
+        const instance = event.instanceAt(new Date(named.instanceTime));
         if (event.isBooking) return <Redirect to={`/schedule/${event.bookingId}/details/`} />;
-        return <EventForm key={id} id={id} item={item} event={event} instanceTime={occurrence.instanceTime} />;
+        return instance ? <EventForm key={id} id={id} item={item} instance={instance} /> : <EventGone />;
       }}
     </Loaded>
   );
 }
 
-const DAY_IN_MINUTES = 24 * 60;
-
-function valuesOf({ summary, duration, recurrence }: Event, start: Date): EventFormValues {
-  const minutes = Math.floor(duration / 60);
+function valuesOf(instance: EventInstance): EventFormValues {
+  const { event, start, end } = instance;
   return {
-    title: summary,
-    fullDay: format(start, 'HH:mm') === '00:00' && minutes === DAY_IN_MINUTES - 1,
-    recurrence,
+    title: event.summary,
+    fullDay: isSameDay(start, end) && instance.isFullDay(start),
+    recurrence: event.recurrence,
     ...startingAt(start),
-    ...endingAt(addSeconds(start, minutes * 60)),
+    ...endingAt(end),
   };
 }
 
 interface Props {
   id: string;
   item: AgendaItem;
-  event: Event;
-  /** The start of the occurrence, in milliseconds. */
-  instanceTime: number;
+  instance: EventInstance;
 }
 
-function EventForm({ id, item, event, instanceTime }: Props) {
+function EventForm({ id, item, instance }: Props) {
   const { t } = useTranslation();
   const { writeMoment } = useEventTexts();
   const { pathname } = useLocation();
-  const [isWorking, setIsWorking] = useState(false);
-  const [error, setError] = useState<string>();
 
   const page = `/host-agenda/update-event/${encodeURIComponent(id)}/`;
   const ask = (kind: 'update' | 'delete') => browserHistory.push(`${page}${kind}/`, OVER_ITS_PAGE);
-  const form = useEventForm(valuesOf(event, new Date(instanceTime)), async () => ask('update'));
+  const form = useEventForm(valuesOf(instance), { send: async () => ask('update') });
   const popularTimes = useTouchedPopularTimes(form.values);
   const isAsked = (kind: string) => !!matchPath(pathname, `/host-agenda/update-event/:id/${kind}`, true);
 
-  /** Carries out what the dialog has been answered, and leaves for the page that the host came from. */
-  const carryOut = async (action: 'Remove' | 'Update', change: () => Promise<unknown>) => {
+  const isSeries = instance.event.recurrence !== '';
+  const occurrence = { id: item.id, from: instance.from };
+  const track = (action: 'Remove' | 'Update') =>
     trackEvent(
       { type: 'click', subject: `agenda ${action.toLowerCase()} event`, value: { eventId: item.id }, valueString: item.id },
       { category: 'Host agenda', action: 'Click', label: `${action} event` },
     );
-    setIsWorking(true);
-    setError(undefined);
-    try {
-      await change();
-      browserHistory.goBack(`/host-agenda/day/${toDateString(new Date(instanceTime))}/`, 2);
-    } catch (failure) {
-      setError(failureText(failure));
-      setIsWorking(false);
-    }
-  };
+  /** Past the dialog and this page, to the one that the host came from. */
+  const leadOn = () => browserHistory.goBack(`/host-agenda/day/${toDateString(instance.start)}/`, 2);
 
-  const change = (recurrenceChange?: 'single' | 'multi') =>
-    carryOut('Update', () => {
-      const { begin, end } = rangeOf(form.values);
-      const values = {
-        id: item.id,
-        begin: toEventTime(begin),
-        end: toEventTime(end),
-        recurrence: form.values.recurrence,
-        summary: form.values.title,
-        experienceId: item.experienceId,
-        dateStart: begin.toISOString(),
-      };
-      if (!recurrenceChange) return eventActions.updateEvent(values);
-      return eventActions.updateRecurringEvent({ ...values, recurrenceChange, from: toEventTime(instanceTime) });
-    });
-  const isSeries = event.recurrence !== '';
-  const occurrence = { id: item.id, instanceTime };
-  const dialog = { isSeries, isWorking, error, onCancel: () => browserHistory.goBack(page) };
+  const removal = useChange<'one' | 'all'>({
+    send(which) {
+      track('Remove');
+      if (which === 'all') return eventActions.endRecurrenceFrom(occurrence);
+      return isSeries ? eventActions.deleteOccurrence(occurrence) : eventActions.deleteEvent(occurrence);
+    },
+    leadOn,
+    failed: t('HostAgenda.Toast.deleteError'),
+  });
+
+  const sent = useRef<string>(undefined);
+  const update = useChange<SeriesChange['recurrenceChange']>({
+    send(recurrenceChange) {
+      track('Update');
+      sent.current = JSON.stringify([recurrenceChange, form.values]);
+      const { change } = toEvent(form.values, item.id, item.experienceId);
+      if (!isSeries) return eventActions.updateEvent(change);
+      return eventActions.updateRecurringEvent({ ...change, recurrenceChange, from: instance.from });
+    },
+    /** A series that is changed twice moves on, or has the changed day twice. What happens once can be sent again. */
+    async hasArrived(recurrenceChange) {
+      if (!isSeries || (await getAgendaItem(item.id)).ical === item.ical) return false;
+      if (sent.current === JSON.stringify([recurrenceChange, form.values])) return true;
+      throw new ReadableError(t('HostAgenda.EventForm.savedBefore'));
+    },
+    leadOn,
+    failed: t('HostAgenda.EventForm.updateFailed'),
+  });
+  const onCancel = () => browserHistory.goBack(page);
 
   return (
     <>
@@ -134,7 +132,7 @@ function EventForm({ id, item, event, instanceTime }: Props) {
       >
         <div className={styles.Buttons}>
           {popularTimes && <PopularTimesHint ranges={popularTimes} />}
-          <ValidationError error={error} />
+          <ValidationError error={update.error ?? removal.error} />
           <Button type="button" invertedBorder fullWidth onClick={() => ask('delete')}>
             {t('HostAgenda.Dialogs.removeEvent')}
           </Button>
@@ -157,22 +155,24 @@ function EventForm({ id, item, event, instanceTime }: Props) {
       </EventFormPage>
       {isAsked('delete') && (
         <ChangeDialog
-          {...dialog}
           kind="remove"
-          onOnlyThis={() =>
-            void carryOut('Remove', () =>
-              isSeries ? eventActions.deleteOccurrence(occurrence) : eventActions.deleteEvent(occurrence),
-            )
-          }
-          onAll={() => void carryOut('Remove', () => eventActions.endRecurrenceFrom(occurrence))}
+          isSeries={isSeries}
+          isWorking={removal.isRunning}
+          error={removal.error}
+          onCancel={onCancel}
+          onOnlyThis={() => void removal.run('one')}
+          onAll={() => void removal.run('all')}
         />
       )}
       {isAsked('update') && (
         <ChangeDialog
-          {...dialog}
           kind="update"
-          onOnlyThis={() => void change(isSeries ? 'single' : undefined)}
-          onAll={() => void change('multi')}
+          isSeries={isSeries}
+          isWorking={update.isRunning}
+          error={update.error}
+          onCancel={onCancel}
+          onOnlyThis={() => void update.run('single')}
+          onAll={() => void update.run('multi')}
         />
       )}
     </>

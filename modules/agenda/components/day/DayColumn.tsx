@@ -52,7 +52,7 @@ export function DayColumn({ date, hostingHours, calendar, hasFailed, retry }: Pr
 
 function Events({ calendar, date }: { calendar: Calendar; date: Date }) {
   const boxes = useMemo(() => {
-    const items = calendar.onDate(date).map((eventInstance) => {
+    const items = calendar.getDayView(date).events.map((eventInstance) => {
       const [from, to] = eventInstance.minutesOfDayBlocked(date).map((minute) => minute * MINUTE_HEIGHT) as [number, number];
       const height = Math.max(LEAST_HEIGHT, (to > LAST_HOUR ? to - HOUR_LINE : to) - from);
       return { top: from, height, startDate: eventInstance.start, endDate: eventInstance.end, eventInstance };

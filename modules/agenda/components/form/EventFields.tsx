@@ -6,7 +6,6 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { EventRecurrence } from 'core/records/agenda';
 import { toDateString, type DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
-import { endingAt, moveStart } from 'modules/agenda/event-form';
 import type { EventForm } from 'modules/agenda/use-event-form';
 import { useNow } from 'core/time/use-now';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
@@ -29,7 +28,7 @@ const RECURRENCES = [
 /** What an event is, when, and how often. */
 export function EventFields({ form }: { form: EventForm }) {
   const { t } = useTranslation();
-  const { values, errors, change } = form;
+  const { values, errors, change, changeStart } = form;
   const today = toDateString(useNow());
   return (
     <>
@@ -50,7 +49,7 @@ export function EventFields({ form }: { form: EventForm }) {
         isFullDay={values.fullDay}
         earliest={today}
         error={errors.dateStart}
-        onChange={(start) => change(moveStart(values, start))}
+        onChange={(dateStart, timeStart) => changeStart({ dateStart, timeStart })}
       />
       <DateTimeRow
         end="End"
@@ -59,7 +58,7 @@ export function EventFields({ form }: { form: EventForm }) {
         isFullDay={values.fullDay}
         earliest={values.dateStart}
         error={errors.dateEnd}
-        onChange={(end) => change(endingAt(end))}
+        onChange={(dateEnd, timeEnd) => change({ dateEnd, timeEnd })}
       />
       <div className={styles.Repeat}>
         <RepeatIcon width={22} height={22} />
@@ -86,20 +85,16 @@ interface RowProps {
   isFullDay: boolean;
   earliest: DateString;
   error?: string | null;
-  onChange: (moment: Date) => void;
+  onChange: (date: DateString, time: TimeString) => void;
 }
 
-/** The day, and the time unless the whole day counts. A field that was emptied changes nothing. */
+/** The day, and the time unless the whole day counts. A field in which something is missing, as while it is typed, is empty. */
 function DateTimeRow({ end, date, time, isFullDay, earliest, error, onChange }: RowProps) {
   const { t } = useTranslation();
   const writeDate = useDateText();
   const errorId = useId();
   const name = `date${end}`;
   const key = end === 'Start' ? 'start' : 'end';
-  const choose = (day: DateString, clock: TimeString) => {
-    const moment = parseISO(`${day}T${clock}`);
-    if (day && clock && isValid(moment)) onChange(moment);
-  };
   const told = { error, 'aria-describedby': error ? errorId : undefined };
   return (
     <div className={styles.DateTimeRow}>
@@ -119,7 +114,7 @@ function DateTimeRow({ end, date, time, isFullDay, earliest, error, onChange }: 
           min={earliest}
           aria-label={t(`HostAgenda.EventForm.${key}Date`)}
           className={clsx(!isFullDay && styles.Joined)}
-          onChange={({ currentTarget }) => choose(currentTarget.value, time)}
+          onChange={({ currentTarget }) => onChange(currentTarget.value, time)}
         />
         {!isFullDay && (
           <TextInput
@@ -129,7 +124,7 @@ function DateTimeRow({ end, date, time, isFullDay, earliest, error, onChange }: 
             value={time}
             aria-label={t(`HostAgenda.EventForm.${key}Time`)}
             className={styles.Time}
-            onChange={({ currentTarget }) => choose(date, currentTarget.value)}
+            onChange={({ currentTarget }) => onChange(date, currentTarget.value)}
           />
         )}
       </div>

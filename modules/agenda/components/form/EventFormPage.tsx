@@ -19,7 +19,7 @@ interface Props {
 export const EventFormPage = ({ title, paragraph, form, children }: Props) => (
   <>
     <TopBar onBack={() => browserHistory.goBack('/host-agenda/')} />
-    <Page heading={title} column="narrow">
+    <Page title={title} heading={title} column="narrow">
       <Paragraph>{paragraph}</Paragraph>
       <form {...form.props} className={styles.Form}>
         <EventFields form={form} />

@@ -1,5 +1,5 @@
-import { isSameMonth, setDate } from 'date-fns';
-import { memo, useLayoutEffect, useRef, type Ref, type RefObject } from 'react';
+import { setDate } from 'date-fns';
+import { memo } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { toDateString, type DateString } from 'core/time/days';
 import type { MonthViewModel } from 'modules/agenda/month-view-model';
@@ -12,16 +12,15 @@ interface Props {
   today: DateString;
   /** The day at which the Tab key stops, where it lies in this month. */
   tabStop?: DateString;
-  ref?: Ref<HTMLElement>;
 }
 
 /** A month of days. */
-export const MonthBlock = memo(function MonthBlock({ monthView, today, tabStop, ref }: Props) {
+export const MonthBlock = memo(function MonthBlock({ monthView, today, tabStop }: Props) {
   const writeDate = useDateText();
   const { sundayFirst } = useWeek();
   const { firstDay } = monthView;
   return (
-    <section ref={ref} className={styles.Month}>
+    <section className={styles.Month}>
       <h2 className={styles.MonthName}>{writeDate(firstDay, 'month')}</h2>
       <div className={styles.Days}>
         {monthView.weeks(sundayFirst).flatMap((days, week) =>
@@ -46,20 +45,10 @@ export const MonthBlock = memo(function MonthBlock({ monthView, today, tabStop, 
   );
 });
 
-export const isCurrentMonth = ({ firstDay }: MonthViewModel, today: DateString) => isSameMonth(firstDay, `${today}T00:00`);
-
-/** In the middle of the list; one that is higher than the list begins at its top. */
-export function showMonth(month: HTMLElement, behavior?: ScrollBehavior) {
+/** Shows a day's month in the middle of the list; one that is higher than the list begins at its top. */
+export function showMonth(day: DateString, behavior?: ScrollBehavior) {
+  const month = document.querySelector(`[data-date="${day}"]`)?.closest<HTMLElement>(`.${styles.Month}`);
+  if (!month) return;
   const room = month.closest(`.${styles.Scroller}`)!.clientHeight;
   month.scrollIntoView({ block: month.offsetHeight > room ? 'start' : 'center', behavior });
-}
-
-/** The month that holds today. It is in view when the list first shows it. */
-export function CurrentMonthBlock({ ref, ...props }: Props & { ref: RefObject<HTMLElement | null> }) {
-  const hasShown = useRef(false);
-  useLayoutEffect(() => {
-    if (!hasShown.current) showMonth(ref.current!);
-    hasShown.current = true;
-  }, [ref]);
-  return <MonthBlock {...props} ref={ref} />;
 }

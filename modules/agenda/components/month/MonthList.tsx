@@ -1,5 +1,5 @@
 import { max, min } from 'date-fns';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, type RefObject } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { fromEvent, throttleTime } from 'rxjs';
 import { toDateString } from 'core/time/days';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -8,17 +8,17 @@ import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import type { useMonths } from 'modules/agenda/use-months';
 import { useNow } from 'core/time/use-now';
 import { AgendaColumn } from '../AgendaScreen';
-import { CurrentMonthBlock, MonthBlock, isCurrentMonth } from './MonthBlock';
+import { MonthBlock, showMonth } from './MonthBlock';
 import styles from './Month.module.css';
 
 const WATCH_EVERY = 100;
 /** This many pixels before an end further months are asked for. */
 const NEAR = 250;
 
-type Props = ReturnType<typeof useMonths> & { currentMonth: RefObject<HTMLElement | null> };
+type Props = ReturnType<typeof useMonths>;
 
 /** All months in one list that goes on at both ends. */
-export function MonthList({ months, hasFailed, retry, onLoadNextMonths, onLoadPreviousMonths, currentMonth }: Props) {
+export function MonthList({ months, opensAt, hasFailed, retry, onLoadNextMonths, onLoadPreviousMonths }: Props) {
   const list = useRef<HTMLDivElement>(null);
 
   const watch = useEffectEvent(() => {
@@ -47,25 +47,25 @@ export function MonthList({ months, hasFailed, retry, onLoadNextMonths, onLoadPr
   return (
     <div ref={list} className={styles.Scroller}>
       <AgendaColumn>
-        {months.length > 0 && <Months months={months} currentMonth={currentMonth} />}
+        {months.length > 0 && <Months months={months} opensAt={opensAt} />}
         {hasFailed ? <LoadFailed retry={retry} /> : <LoadingDots className={styles.Loading} />}
       </AgendaColumn>
     </div>
   );
 }
 
-function Months({ months, currentMonth }: Pick<Props, 'months' | 'currentMonth'>) {
+function Months({ months, opensAt }: Pick<Props, 'months' | 'opensAt'>) {
   const now = useNow();
   const today = toDateString(now);
   const firstDays = months.map(({ firstDay }) => firstDay);
   const earliest = min(firstDays);
   const { tabStop, grid } = useDayKeys({ initial: now, earliest, from: earliest, to: max(firstDays), show: () => {} });
+  useLayoutEffect(() => showMonth(opensAt), [opensAt]);
   return (
     <div {...grid}>
       {months.map((monthView) => {
         const name = toDateString(monthView.firstDay);
         const own = { monthView, today, tabStop: tabStop.startsWith(name.slice(0, 7)) ? tabStop : undefined };
-        if (isCurrentMonth(monthView, today)) return <CurrentMonthBlock key={name} {...own} ref={currentMonth} />;
         return <MonthBlock key={name} {...own} />;
       })}
     </div>

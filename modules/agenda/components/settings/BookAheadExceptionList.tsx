@@ -1,4 +1,3 @@
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { AccountExperience } from 'core/records/host-experience';
 import { useBookAheadTime, useHostExperienceList, useSaveBookAheadTime } from 'modules/agenda/use-book-ahead-time';
@@ -59,18 +58,22 @@ function BookAheadExceptionRow({ experience: { id, details } }: { experience: Ac
 function ExceptionCaption({ experienceId }: { experienceId: string }) {
   const { t } = useTranslation();
   const { data: usual } = useBookAheadTime();
-  const { status, data: own } = useBookAheadTime(experienceId);
-  const { save, isSaving, error } = useSaveBookAheadTime();
-  if (isSaving || status === LOADING_STATUS.LOADING) return <LoadingDots size="s" className={styles.CaptionLoading} />;
-  if (!own) return <p className={styles.Caption}>{t('HostAgenda.Settings.noException')}</p>;
+  const load = useBookAheadTime(experienceId);
+  const saving = useSaveBookAheadTime(experienceId);
+  const dots = <LoadingDots size="s" className={styles.CaptionLoading} />;
+  if (saving.isRunning) return dots;
   return (
-    <p className={styles.Caption}>
-      {error ?? t('HostAgenda.Settings.currentSetting', { value: String(own) })}{' '}
-      {usual && own !== usual && (
-        <Button plain size="S" className={styles.Reset} onClick={() => void save(usual, experienceId)}>
-          {t('HostAgenda.Settings.resetDefaults')}
-        </Button>
+    <Loaded from={load} skeleton={dots} empty={<p className={styles.Caption}>{t('HostAgenda.Settings.noException')}</p>}>
+      {(own) => (
+        <p className={styles.Caption}>
+          {saving.error ?? t('HostAgenda.Settings.currentSetting', { value: String(own) })}{' '}
+          {usual && own !== usual && (
+            <Button plain size="S" className={styles.Reset} onClick={() => void saving.run(usual)}>
+              {t('HostAgenda.Settings.resetDefaults')}
+            </Button>
+          )}
+        </p>
       )}
-    </p>
+    </Loaded>
   );
 }

@@ -16,7 +16,7 @@ const FIRST_HOURS = 3;
 export function BookAheadTimeSetting() {
   const { t } = useTranslation();
   const load = useBookAheadTime();
-  const { save, isSaving, error } = useSaveBookAheadTime();
+  const saving = useSaveBookAheadTime();
   const [chosen, setChosen] = useState<number>();
 
   const draw = (stored: number | null) => {
@@ -24,10 +24,10 @@ export function BookAheadTimeSetting() {
     return (
       <>
         <BookAheadTimeInput hours={hours} times={BOOK_AHEAD_OPTIONS} onChange={setChosen} />
-        <ValidationError error={error} />
+        <ValidationError error={saving.error} />
         <div className={styles.Save}>
           {hours !== stored && (
-            <Button fullWidth gradient isLoading={isSaving} onClick={() => void save(hours)}>
+            <Button fullWidth gradient isLoading={saving.isRunning} onClick={() => void saving.run(hours)}>
               {t('HostAgenda.Settings.saveTime')}
             </Button>
           )}
