@@ -13,7 +13,7 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   await logIn(page, 'host@example.com');
   await page.goto('/host-agenda/');
   await expect(page.getByRole('heading', { name: 'How agenda works' })).toBeVisible();
-  await page.getByRole('link', { name: 'Got it!' }).click();
+  await page.getByRole('button', { name: 'Got it!' }).click();
   await page.locator(`[data-date="${FIRST}"]`).click();
 
   await page.getByRole('link', { name: 'Create new event' }).click();
@@ -37,6 +37,7 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   await nap(page).click();
   await page.getByLabel('Start time').fill('14:00');
   await page.getByRole('button', { name: 'Update event' }).click();
+  await fail({ path: '/api/v3/agenda/*', method: 'PUT', lose: true, times: 1 });
   await page.getByRole('button', { name: 'Update only this event' }).click();
   await expect(nap(page)).toContainText('14:00 – 16:30');
   await openDay(page, THIRD);

@@ -112,6 +112,7 @@ function DateTimeRow({ end, date, time, isFullDay, earliest, error, onChange }: 
           name={name}
           value={date}
           min={earliest}
+          max="9999-12-31" // a year has four digits
           aria-label={t(`HostAgenda.EventForm.${key}Date`)}
           className={clsx(!isFullDay && styles.Joined)}
           onChange={({ currentTarget }) => onChange(currentTarget.value, time)}
