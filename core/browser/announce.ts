@@ -5,7 +5,7 @@ let region: HTMLElement | undefined;
 
 function makeRegion() {
   const made = document.createElement('div');
-  made.role = 'status';
+  made.setAttribute('role', 'status');
   made.style.cssText = 'position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%)';
   return document.body.appendChild(made);
 }

@@ -65,7 +65,8 @@ interface Occurrence {
   from: EventTime;
 }
 
-const GONE: AgendaEntry = { ical: null, experienceId: null, created_at: null, last_modified_at: null, deleted_at: null };
+/** An event that is gone, or of which no more than its text is known. */
+const BLANK: AgendaEntry = { ical: null, experienceId: null, created_at: null, last_modified_at: null, deleted_at: null };
 
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
 
@@ -88,7 +89,7 @@ export class AgendaStore {
   private readonly changed$ = new Subject<{ accountId?: string; items: AgendaItemMap }>();
 
   readonly state$: Observable<AgendaState> = merge(
-    hub.authInfo$.pipe(switchMap((session) => (session ? this.follow(session.accountId) : EMPTY))),
+    hub.authInfo$.pipe(switchMap((session) => (session?.accountId ? this.follow(session.accountId) : EMPTY))),
     hub.accountLeft$.pipe(map((): Change => () => NOTHING)),
   ).pipe(
     scan((known, change) => change(known), NOTHING),
@@ -196,7 +197,7 @@ export class AgendaStore {
         if (!stored) throw failure;
         if (!event.isLike(stored)) await changeAgendaItem(id, { type: 'update', ...event.change });
       }
-      return { [id]: { ...GONE, ical, experienceId } };
+      return { [id]: { ...BLANK, ical, experienceId } };
     });
   }
 
@@ -226,7 +227,7 @@ export class AgendaStore {
   private remove(id: string, send: () => Promise<AgendaItemMap>) {
     return this.write(() =>
       send().catch((failure: unknown) => {
-        if (isApiError(failure) && failure.status === 404) return { [id]: GONE };
+        if (isApiError(failure) && failure.status === 404) return { [id]: BLANK };
         throw failure;
       }),
     );
