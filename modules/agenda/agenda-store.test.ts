@@ -125,3 +125,13 @@ test('a form that is sent again makes one event, as it was written last', async 
   await store.createNew(nap('Long nap'));
   expect(stored.nap).toBe('Long nap');
 });
+
+test('an occurrence can be followed by itself, outside of all periods that were read', async () => {
+  answer.mockImplementation((request) => reply({ data: request === 'GET /yoga' ? item('yoga') : [] }));
+  const instanceTime = new Date(2027, 0, 5, 10).getTime();
+  const told: [boolean, string | undefined][] = [];
+  const following = new AgendaStore().getEventInstance({ id: 'yoga', instanceTime });
+  following.subscribe(({ instance, loading }) => told.push([loading, instance?.id]));
+  await vi.waitFor(() => expect(told.at(-1)).toEqual([false, `yoga.${instanceTime}`]), { timeout: 5000 });
+  expect(told[0]).toEqual([true, undefined]);
+});
