@@ -127,8 +127,9 @@ test('a form that is sent again makes one event, as it was written last', async 
 });
 
 test('an occurrence can be followed by itself, outside of all periods that were read', async () => {
-  answer.mockImplementation((request) => reply({ data: request === 'GET /yoga' ? item('yoga') : [] }));
-  const instanceTime = new Date(2027, 0, 5, 10).getTime();
+  const yoga = { ...item('yoga'), ical: item('yoga').ical!.replaceAll('2027', '2037') };
+  answer.mockImplementation((request) => reply({ data: request === 'GET /yoga' ? yoga : [] }));
+  const instanceTime = new Date(2037, 0, 5, 10).getTime();
   const told: [boolean, string | undefined][] = [];
   const following = new AgendaStore().getEventInstance({ id: 'yoga', instanceTime });
   following.subscribe(({ instance, loading }) => told.push([loading, instance?.id]));
