@@ -10,12 +10,18 @@ import type { MonthViewModel } from './month-view-model';
 
 /** This many months on both sides of the current one are there from the beginning. */
 const AROUND = 2;
+/** A list that begins with more months would take long. */
+const FURTHEST = 24;
 
 let lastDay: DateString | undefined;
 /** Whoever goes back from a day to the months finds that day's month. */
 export const rememberDay = (day: DateString) => void (lastDay = day);
 
-const firstDay = () => (browserHistory.action === 'PUSH' ? undefined : lastDay) ?? toDateString(new Date());
+function firstDay() {
+  const today = new Date();
+  const isNear = !!lastDay && Math.abs(differenceInCalendarMonths(`${lastDay}T00:00`, today)) <= FURTHEST;
+  return isNear && browserHistory.action !== 'PUSH' ? lastDay! : toDateString(today);
+}
 
 interface Shown extends AgendaState {
   period: Period;
