@@ -29,6 +29,7 @@ export class Question<Data> {
   };
 
   isAnswered = (withinMilliseconds: number) => Date.now() - this.answeredAt < withinMilliseconds;
+  isAnsweredSince = (time: number) => this.answeredAt >= time;
 
   /** Asks, unless the answer is on its way. What was there stays meanwhile, and when the request fails. */
   send() {

@@ -79,6 +79,21 @@ test('what was there stays when it could not be renewed; another account sees no
   expect(result.current).toMatchObject({ status: NOT_FOUND, data: undefined });
 });
 
+test('a form gets nothing older than itself to write over', async () => {
+  const { requests, ask } = backend();
+  const hours = question('hours', ask);
+  renderHook(() => useLoad(hours()));
+  await answer(requests[0], 'of last week');
+  await new Promise((resolve) => setTimeout(resolve, 2));
+  const { result } = renderHook(() => useLoad(hours(), { fresh: true }));
+  expect(result.current).toMatchObject({ status: LOADING, data: undefined });
+  await act(async () => requests[1]!.reject(new Error('Failed to fetch')));
+  expect(result.current).toMatchObject({ status: FAILED, data: undefined });
+  act(() => result.current.retry());
+  await answer(requests[2], 'of today');
+  expect(result.current).toMatchObject({ status: LOADED, data: 'of today' });
+});
+
 test('pages are added one by one, and one that failed is asked for again', async () => {
   const { requests, ask } = backend();
   const pages = questionInPages('pages', (_city: string, page: number) => ask(page));

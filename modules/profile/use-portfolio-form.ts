@@ -26,7 +26,7 @@ export function usePortfolioForm<Name extends Exclude<PortfolioListName, 'licens
 ) {
   const { id } = useOwnAccount();
   const read = portfolioList(id, name);
-  const load = useLoad(read);
+  const load = useLoad(read, { fresh: true });
   const form = useForm({
     start: open(load.data ?? ([] as unknown as PortfolioLists[Name])),
     async send(values) {
