@@ -14,11 +14,14 @@ export interface CourseOfHost extends HostCourse {
 
 const ORDER = [COURSE_STATUS.IN_PROGRESS, COURSE_STATUS.PRISTINE, COURSE_STATUS.COMPLETED];
 
+/** Whether there is anything that beginning a course anew would erase. */
+export const isBegun = (progress: HostCourseProgress | null) => !!progress && progress.status.type !== COURSE_STATUS.PRISTINE;
+
 export const statusOf = ({ progress }: CourseOfHost): CourseStatus => progress?.status.type ?? COURSE_STATUS.PRISTINE;
 /** What was begun comes first. */
 export const byStatus = (one: CourseOfHost, other: CourseOfHost) => ORDER.indexOf(statusOf(one)) - ORDER.indexOf(statusOf(other));
 
-export const isStepDone = ({ progress }: CourseOfHost, stepId: string) =>
+export const isStepDone = ({ progress }: Pick<CourseOfHost, 'progress'>, stepId: string) =>
   progress?.steps.some(({ id, status }) => id === stepId && status.type === COURSE_STATUS.COMPLETED) ?? false;
 export const countDone = (course: CourseOfHost) => course.steps.filter(({ uuid }) => isStepDone(course, uuid)).length;
 export const isReadyForTest = (course: CourseOfHost) => course.steps.length > 0 && countDone(course) === course.steps.length;

@@ -30,11 +30,9 @@ export const optionsOf = (question: CourseQuestion) =>
 
 /** Every question was answered right in the end. */
 export const getTestResults = (questions: readonly CourseQuestion[]) =>
-  Promise.all(
-    questions.map(async (question) => ({
-      id: await nameToUuid(question.question),
-      question: question.question,
-      answer: question[`option_${Number(question.answer)}`] ?? '',
-      isCorrect: true,
-    })),
-  );
+  questions.map((question) => ({
+    id: nameToUuid(question.question),
+    question: question.question,
+    answer: question[`option_${Number(question.answer)}`] ?? '',
+    isCorrect: true,
+  }));

@@ -9,6 +9,7 @@ import { nameToUuid } from 'core/text/name-uuid';
 
 const ALL = { pageSize: 100 };
 /** Editors read what they are about to publish. */
+export const isPreviewing = () => !!readCookie(PREVIEW_COOKIE);
 const withPreview = () => ({ ...ALL, lang: 'en-us', ref: readCookie(PREVIEW_COOKIE) });
 
 /** A study unit, by the last part of its address. */
@@ -18,16 +19,16 @@ export interface LearningCollection extends LearningCollectionData {
   stepId: string;
 }
 
-const toCollection = async ({ id, uid, data }: ContentDocument<LearningCollectionData>): Promise<LearningCollection> => ({
+const toCollection = ({ id, uid, data }: ContentDocument<LearningCollectionData>): LearningCollection => ({
   ...data,
   id: uid,
-  stepId: await nameToUuid(id),
+  stepId: nameToUuid(id),
 });
 
 async function fetchLearningCollections() {
   const options = { ...ALL, orderings: '[my.collection.order]' };
   const { results } = await repository.query<LearningCollectionData>([['document.type', 'collection']], options);
-  return Promise.all(results.map(toCollection));
+  return results.map(toCollection);
 }
 
 async function fetchLearningCollection(uid: string) {
@@ -66,25 +67,30 @@ export interface HostCourse extends HostCourseData {
   steps: (NonNullable<HostCourseData['steps']>[number] & { uuid: string })[];
 }
 
-const toCourse = async ({ uid, data }: ContentDocument<HostCourseData>): Promise<HostCourse> => ({
+const toCourse = ({ uid, data }: ContentDocument<HostCourseData>): HostCourse => ({
   ...data,
   uid,
-  uuid: await nameToUuid(uid),
-  steps: await Promise.all(
-    (data.steps ?? []).map(async (step, at) => ({ ...step, uuid: await nameToUuid(step.step?.id ?? `${uid}${at}`) })),
-  ),
+  uuid: nameToUuid(uid),
+  steps: (data.steps ?? []).map((step, at) => ({ ...step, uuid: nameToUuid(step.step?.id ?? `${uid}${at}`) })),
 });
 
 export async function fetchHostCourses() {
   const { results } = await repository.query<HostCourseData>([['document.type', 'course']], ALL);
-  return Promise.all(results.map(toCourse));
+  return results.map(toCourse);
+}
+
+async function fetchHostCourse(uid: string) {
+  const document = await repository.firstByUid<HostCourseData>('course', uid, withPreview());
+  return document ? toCourse(document) : null;
 }
 
 const ONCE = { staleTime: Infinity };
+const hostCourse = question('course', fetchHostCourse);
 const learningCollections = question('learning collections', fetchLearningCollections);
 const learningCollection = question('learning collection', fetchLearningCollection);
 const learningArticles = question('learning articles', fetchLearningArticles);
 
+export const useHostCourse = (uid: string) => useLoad(hostCourse(uid), ONCE);
 export const useLearningCollections = () => useLoad(learningCollections(), ONCE);
 export const useLearningCollection = (uid: string) => useLoad(learningCollection(uid), ONCE);
 export const useLearningArticles = (ids: readonly string[]) => useLoad(learningArticles(ids), ONCE);

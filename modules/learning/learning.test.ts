@@ -1,10 +1,16 @@
+import { createHash } from 'node:crypto';
 import { expect, it } from 'vitest';
 import type { CourseQuestion } from 'core/records/learning';
 import { nameToUuid } from 'core/text/name-uuid';
+import { sha1 } from 'core/text/sha1';
 import { answerTest, beginTest, optionsOf } from './course-test';
 
-it('gives a name the same id everywhere', async () => {
-  expect(await nameToUuid('food-tour-host')).toBe('8beb25fd-16ef-50bf-87be-7e8d4c5c3e53');
+it('gives a name the same id everywhere', () => {
+  expect(nameToUuid('food-tour-host')).toBe('8beb25fd-16ef-50bf-87be-7e8d4c5c3e53');
+  for (const length of [0, 55, 56, 64, 119, 300]) {
+    const text = 'é'.padEnd(length, 'x');
+    expect(Buffer.from(sha1(text)).toString('hex')).toBe(createHash('sha1').update(text).digest('hex'));
+  }
 });
 
 const ask = (question: string): CourseQuestion => ({ question, option_1: 'no', option_2: 'yes', answer: '2', explanation: '' });

@@ -1,15 +1,18 @@
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLocation } from 'core/navigation/router';
 import { isStepDone } from './course-progress';
-import { useCourses } from './use-courses';
+import { useCourseProgress } from './use-courses';
 
 /** What a collection is for the course from which it was opened. Without one, it is only read. */
 export function useCourseStep(stepId: string) {
-  const courseId = new URLSearchParams(useLocation().search).get('course');
-  const { data, completeStep } = useCourses({ enabled: !!courseId });
-  const course = data?.find(({ uuid, progress }) => uuid === courseId && progress);
+  const courseId = new URLSearchParams(useLocation().search).get('course') ?? '';
+  const { status, data: progress = null, retry, completeStep } = useCourseProgress(courseId);
   return {
-    isPartOfCourse: !!course,
-    isMarkedAsRead: !!course && isStepDone(course, stepId),
-    onMarkComplete: () => completeStep(course!, stepId),
+    isPartOfCourse: !!progress,
+    isMarkedAsRead: isStepDone({ progress }, stepId),
+    /** Nobody can tell whether it is part of the course. */
+    hasFailed: !progress && status === LOADING_STATUS.FAILED,
+    retry,
+    onMarkComplete: () => completeStep(stepId),
   };
 }

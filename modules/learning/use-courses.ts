@@ -3,9 +3,10 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { HostCourseProgress } from 'core/records/learning';
 import { useAccount } from 'modules/auth/use-account';
-import { begun, COURSE_STATUS, withStepDone, type CourseOfHost } from './course-progress';
-import { fetchHostCourses } from './learning-content';
+import { begun, COURSE_STATUS, isBegun, withStepDone, type CourseOfHost } from './course-progress';
+import { fetchHostCourses, type HostCourse } from './learning-content';
 
+const progressInCourse = question('course progress', fetchHostCourseProgress);
 const coursesOfHost = question('courses', async (hostId: string): Promise<CourseOfHost[]> => {
   const courses = await fetchHostCourses();
   return Promise.all(
@@ -13,25 +14,41 @@ const coursesOfHost = question('courses', async (hostId: string): Promise<Course
   );
 });
 
-/** All courses with how far the host is in each. What the host does in one of them shows in all views. */
-export function useCourses({ enabled = true } = {}) {
-  const hostId = useAccount().account?.id ?? '';
-  const load = useLoad(coursesOfHost(hostId), { staleTime: Infinity, enabled: enabled && !!hostId });
+/**
+ * Changes how far a host is in a course. The backend replaces the whole record, so it is made from what stands there now: the
+ * host may have gone on in another window. A change that failed leaves everything as it was.
+ */
+async function changeProgress(
+  hostId: string,
+  courseId: string,
+  change: (now: HostCourseProgress | null) => HostCourseProgress | null | Promise<HostCourseProgress | null>,
+) {
+  const progress = await change(await fetchHostCourseProgress(hostId, courseId));
+  progressInCourse(hostId, courseId).hold(progress);
+  const all = coursesOfHost(hostId);
+  if (all.entry.data) all.hold(all.entry.data.map((course) => (course.uuid === courseId ? { ...course, progress } : course)));
+}
 
-  /** Keeps what the backend answers. A change that failed leaves everything as it was. */
-  const change = (course: CourseOfHost, send: () => Promise<HostCourseProgress>) =>
-    coursesOfHost(hostId).change(async () => {
-      const progress = await send();
-      return (load.data ?? []).map((one) => (one.uuid === course.uuid ? { ...one, progress } : one));
-    });
+/** All courses with how far the host is in each. */
+export function useCourses() {
+  const hostId = useAccount().account?.id ?? '';
   return {
-    ...load,
-    start: (course: CourseOfHost) => change(course, () => createHostCourseProgress(hostId, begun(course))),
-    completeStep: (course: CourseOfHost, stepId: string) =>
-      change(course, () => updateHostCourseProgress(hostId, withStepDone(course.progress!, stepId))),
-    finish: (course: CourseOfHost, quizResults: HostCourseProgress['quizResults']) =>
-      change(course, () =>
-        updateHostCourseProgress(hostId, { ...course.progress!, quizResults, status: { type: COURSE_STATUS.COMPLETED } }),
-      ),
+    ...useLoad(coursesOfHost(hostId), { enabled: !!hostId }),
+    /** What was begun elsewhere meanwhile goes on. */
+    start: (course: HostCourse) =>
+      changeProgress(hostId, course.uuid, (now) => (isBegun(now) ? now : createHostCourseProgress(hostId, begun(course)))),
+  };
+}
+
+/** How far the host is in one course; null before it was begun. */
+export function useCourseProgress(courseId: string) {
+  const hostId = useAccount().account?.id ?? '';
+  const update = (change: (now: HostCourseProgress) => HostCourseProgress) =>
+    changeProgress(hostId, courseId, (now) => now && updateHostCourseProgress(hostId, change(now)));
+  return {
+    ...useLoad(progressInCourse(hostId, courseId), { enabled: !!hostId && !!courseId }),
+    completeStep: (stepId: string) => update((now) => withStepDone(now, stepId)),
+    finish: (quizResults: HostCourseProgress['quizResults']) =>
+      update((now) => ({ ...now, quizResults, status: { type: COURSE_STATUS.COMPLETED } })),
   };
 }

@@ -19,9 +19,10 @@ import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { TestCompleted } from '../components/test/TestCompleted';
 import { TestProgress } from '../components/test/TestProgress';
 import { TestQuestion } from '../components/test/TestQuestion';
-import { COURSE_STATUS, isReadyForTest, statusOf, type CourseOfHost } from '../course-progress';
+import { COURSE_STATUS, isReadyForTest, statusOf } from '../course-progress';
 import { answerTest, beginTest, getTestResults } from '../course-test';
-import { useCourses } from '../use-courses';
+import { isPreviewing, useHostCourse, type HostCourse } from '../learning-content';
+import { useCourseProgress } from '../use-courses';
 import styles from './CourseTestPage.module.css';
 
 /** The test at the end of a course, for hosts who have studied all of it. */
@@ -30,16 +31,26 @@ export default function CourseTestPage() {
 }
 
 function CourseTest() {
-  const { id } = useParams();
-  const courses = useCourses();
+  const { id = '' } = useParams();
   return (
-    <Loaded from={courses} skeleton={<PageLoading />} empty={<NotFoundPage />}>
-      {(all) => {
-        const course = all.find(({ uid }) => uid === id);
-        if (!course) return <NotFoundPage />;
-        const isOpen = (isReadyForTest(course) || statusOf(course) === COURSE_STATUS.COMPLETED) && !!course.questions?.length;
-        if (!isOpen) return <NotReady />;
-        return <Test key={course.uuid} course={course} onFinish={courses.finish} />;
+    <Loaded from={useHostCourse(id)} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+      {(course) => <TestWhenReady key={course.uuid} course={course} />}
+    </Loaded>
+  );
+}
+
+/** Editors may look at a test without having studied for it; nothing is kept of that. */
+function TestWhenReady({ course }: { course: HostCourse }) {
+  const { finish, ...load } = useCourseProgress(course.uuid);
+  function testIf(isReady: boolean) {
+    if (!course.questions?.length || !(isReady || isPreviewing())) return <NotReady />;
+    return <Test course={course} onFinish={isReady ? finish : undefined} />;
+  }
+  return (
+    <Loaded from={load} skeleton={<PageLoading />} empty={testIf(false)}>
+      {(progress) => {
+        const own = { ...course, progress };
+        return testIf(isReadyForTest(own) || statusOf(own) === COURSE_STATUS.COMPLETED);
       }}
     </Loaded>
   );
@@ -53,8 +64,8 @@ const NotReady = () => (
 );
 
 interface TestProps {
-  course: CourseOfHost;
-  onFinish: ReturnType<typeof useCourses>['finish'];
+  course: HostCourse;
+  onFinish?: ReturnType<typeof useCourseProgress>['finish'];
 }
 
 function Test({ course, onFinish }: TestProps) {
@@ -67,7 +78,7 @@ function Test({ course, onFinish }: TestProps) {
 
   async function goOn() {
     if (completed < questions.length) return setTest({ ...test, current: completed });
-    await onFinish(course, await getTestResults(questions));
+    await onFinish?.(getTestResults(questions));
     setTest({ ...test, page: 'completed' });
   }
 

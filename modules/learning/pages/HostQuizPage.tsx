@@ -27,7 +27,7 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
 
   const count = quiz.questions.length;
   const go = (to: string) => browserHistory.push(`/host-onboarding-quiz/${encodeURIComponent(quiz.id)}/${to}/`);
-  const isAnswered = quiz.questions.every((_question, at) => answers[at + 1]);
+  const isAnsweredTo = (order: number) => quiz.questions.every((_question, at) => at >= order || answers[at + 1]);
 
   function choose(order: number, answer: string) {
     setAnswers({ ...answers, [order]: answer });
@@ -50,7 +50,7 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
 
   const order = Number(step);
   const question = place === 'question' ? quiz.questions[order - 1] : undefined;
-  if (question) {
+  if (question && isAnsweredTo(order - 1)) {
     return (
       <QuizQuestion
         key={order}
@@ -64,7 +64,7 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
       />
     );
   }
-  if (place === 'end' && isAnswered && sending) {
+  if (place === 'end' && isAnsweredTo(count) && sending) {
     const { itemResults } = getQuizResult(quiz, answers).quizResults;
     const correct = itemResults.filter(({ isCorrect }) => isCorrect).length;
     return (
@@ -77,7 +77,7 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
       />
     );
   }
-  // Answers that were lost on the way can't be judged.
+  // Answers that a reload has lost can't be judged: the quiz begins anew.
   if (place !== 'start') return <Redirect to={`/host-onboarding-quiz/${encodeURIComponent(quiz.id)}/start/`} />;
   return <QuizStart quiz={quiz} onNext={() => go('question/1')} />;
 }

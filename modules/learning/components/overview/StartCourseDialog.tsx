@@ -30,7 +30,7 @@ export const StartCourseDialog = ({ courses, onStart }: Props) =>
   ));
 
 function Question({ course, onStart }: { course: CourseOfHost; onStart: Props['onStart'] }) {
-  const start = useForm({ start: {}, send: () => onStart(course).then(close) });
+  const start = useForm({ start: {}, send: () => onStart(course), leadOn: close });
   return (
     <ModalBody className={styles.Body}>
       <h1 className={styles.Title}>You want to start learning about {course.name}?</h1>

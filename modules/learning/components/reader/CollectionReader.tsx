@@ -10,7 +10,7 @@ import { VerifiedBadgeIcon } from 'modules/icons/components/VerifiedBadgeIcon';
 import { HeartTrailPatternTop } from 'modules/learning/components/cards/HeartTrailPattern';
 import { useLearningArticles, useLearningCollection, type LearningCollection } from 'modules/learning/learning-content';
 import { useCourseStep } from 'modules/learning/use-course-step';
-import { Loaded } from 'modules/page/components/Loaded';
+import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -64,6 +64,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
       <VerifiedBadgeIcon width={14} height={14} /> Studied
     </p>
   );
+  const state = step.hasFailed && !isPreview ? <LoadFailed retry={step.retry} /> : studied;
   const back = <BackButton aria-label="Back" className={styles.Back} onClick={goBack} />;
   return (
     <div ref={page} lang="en" className={styles.Reader}>
@@ -74,7 +75,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
           {back}
           <p className={styles.Category}>{category.replaceAll('-', ' ')}</p>
           <h2 className={styles.SideTitle}>{title}</h2>
-          {studied}
+          {state}
           {mark}
         </aside>
       )}
@@ -83,7 +84,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
         {isMobile && (
           <div className={styles.Top}>
             {back}
-            {studied}
+            {state}
           </div>
         )}
         <h1 className={styles.Title}>{title}</h1>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { sendFeedback } from 'core/api/feedback';
 import { ThumbIcon } from 'modules/icons/components/ThumbIcon';
-import type { CourseOfHost } from 'modules/learning/course-progress';
+import type { HostCourse } from 'modules/learning/learning-content';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -10,7 +10,7 @@ import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea'
 import { Emoji } from 'modules/ui/components/text/Emoji';
 import styles from './TestCompleted.module.css';
 
-export const TestCompleted = ({ course }: { course: CourseOfHost }) => (
+export const TestCompleted = ({ course }: { course: HostCourse }) => (
   <>
     <h1 className={styles.Title}>
       Awesome, you have successfully completed the course and test{' '}
