@@ -4,6 +4,8 @@ import type { Account, FullProfile } from 'core/records/account';
 import type { HostPerformanceStat } from 'core/records/host';
 
 export const peopleApi = {
+  /** The account in use as it is now; `useAccount` has it for everybody who only shows it. */
+  getOwnAccount: () => apiClient(address`/api/v1/account`).get<Account>(),
   getAccountById: (accountId: string) => apiClient(address`/api/v1/people/${accountId}`).get<Account>(),
   updateProfile: (accountId: string, changes: Partial<Account>) => apiClient(address`/api/v1/profile/${accountId}`).put(changes),
   replaceProfile: (accountId: string, profile: FullProfile) =>

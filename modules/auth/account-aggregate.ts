@@ -1,5 +1,6 @@
 import deepEqual from 'fast-deep-equal';
 import { Subject, distinctUntilChanged, map, of, shareReplay, takeUntil, type Observable } from 'rxjs';
+import type { Account } from 'core/records/account';
 import { CQRS, ProcessManagerContainer, QueryProcessor, nothing } from 'core/streams/cqrs';
 import { AccountClient } from './account-client';
 import type { AccountState } from './account-state';
@@ -8,7 +9,9 @@ import type { AuthInfo } from './auth-state';
 class UpdateAccount {
   constructor(readonly data: Record<string, unknown>) {}
 }
-class RefreshAccount {}
+class RefreshAccount {
+  constructor(readonly saved: Partial<Account>) {}
+}
 type AccountCommand = UpdateAccount | RefreshAccount;
 
 class AccountChanged {
@@ -19,7 +22,8 @@ class LoadAccount {}
 
 export class AccountActions extends ProcessManagerContainer<AccountCommand, AccountChanged> {
   updateAccount = (data: Record<string, unknown>) => this.queue(new UpdateAccount(data));
-  refreshAccount = () => this.queue(new RefreshAccount());
+  /** Reads the account again. What has just been saved of it holds until then. */
+  refreshAccount = (saved: Partial<Account> = {}) => this.queue(new RefreshAccount(saved));
 }
 
 export class AccountQueryProcessor$ extends QueryProcessor<AccountChanged> {
@@ -54,7 +58,9 @@ export class AccountAggregate extends CQRS<AccountCommand, AccountChanged, Accou
     const changed = new AccountChanged(authInfo.accountId);
     super(new AccountActions(), new AccountQueryProcessor$(client), (command) => {
       if (command instanceof UpdateAccount) return client.updateAccount(command.data).pipe(map(() => changed));
-      return command instanceof RefreshAccount ? of(changed) : nothing;
+      if (!(command instanceof RefreshAccount)) return nothing;
+      client.keep(command.saved);
+      return of(changed);
     });
   }
 

@@ -29,6 +29,12 @@ export class AccountClient {
     return this.client.put(address`/api/v1/profile/${this.authInfo.accountId}`, data);
   }
 
+  /** Completes the record on the device with what the backend has taken. */
+  keep(saved: Partial<Account>) {
+    const known = this.cache.load(this.authInfo.accountId);
+    if (known) this.cache.set({ ...known, ...saved });
+  }
+
   /** The record kept on the device, if there is one, then the backend's. A failed request is repeated until it succeeds. */
   private read(id: string, url: string): Observable<AccountState> {
     const kept = defer(() => this.cache.get(id)).pipe(

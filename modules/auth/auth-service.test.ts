@@ -1,6 +1,7 @@
 import { Subscription } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { platformTests } from 'platform/device';
+import { AccountAggregate } from './account-aggregate';
 import { AuthService } from './auth-service';
 import type { AuthState } from './auth-state';
 
@@ -172,4 +173,15 @@ test('no password and no token reaches the console', async () => {
   const text = JSON.stringify(spies.flatMap((spy) => spy.mock.calls));
   expect(text).toContain('LoginViaEmailCommand');
   expect(text).not.toMatch(/open-sesame|t-emma/);
+});
+
+test('what was saved of an account holds while it can’t be read again', async () => {
+  backend.answers = { 'GET /api/v1/account': [{ status: 200, response: { id: 'emma', phone: 'old' } }, { status: 500 }] };
+  const { actions, queries } = new AccountAggregate(emma);
+  const phones: unknown[] = [];
+  listening = queries.account$.subscribe(({ account }) => phones.push(account?.phone));
+  await pass(10);
+  actions.refreshAccount({ phone: 'new' });
+  await pass(10);
+  expect(phones).toEqual([undefined, 'old', 'new']);
 });

@@ -1,7 +1,8 @@
+import { useEffect } from 'react';
 import { firstValueFrom } from 'rxjs';
 import { peopleApi } from 'core/api/people';
 import { hub } from 'core/hub';
-import type { Account } from 'core/records/account';
+import type { Account, Gender } from 'core/records/account';
 import { logRequest } from 'core/store/log-dispatch';
 import { useForm, type FieldErrors } from 'modules/ui/components/forms/use-form';
 import { trackSaved } from './track-saved';
@@ -20,10 +21,18 @@ const profileOf = (account: Account) => ({
 });
 type Profile = ReturnType<typeof profileOf>;
 
-/** Lets the rest of the program know what has become of the account. */
-export async function refreshAccount() {
+/** What the account has of it once it is saved. */
+const savedOf = ({ lastName, personalTitle, gender, ...rest }: Profile): Partial<Account> => ({
+  ...rest,
+  lastName_full: lastName,
+  personal_title: personalTitle,
+  gender: (gender || null) as Gender | null,
+});
+
+/** Has the account read again, for the whole program. What has just been saved of it holds until then. */
+export async function refreshAccount(saved?: Partial<Account>) {
   const { accountAggregate } = await firstValueFrom(hub.aggregates$);
-  accountAggregate.actions.refreshAccount();
+  accountAggregate.actions.refreshAccount(saved);
 }
 
 interface Options<Name extends keyof Profile> {
@@ -38,19 +47,24 @@ interface Options<Name extends keyof Profile> {
 export function useAccountForm<Name extends keyof Profile>({ name, fields, check }: Options<Name>) {
   const account = useOwnAccount();
   const known = profileOf(account);
+  // Another device may have changed it since the program began.
+  useEffect(() => void refreshAccount(), []);
   const category = `${name} form`;
   const form = useForm({
     start: Object.fromEntries(fields.map((field) => [field, known[field]])) as Pick<Profile, Name>,
     check,
     async send(values) {
-      const { phone, ...details } = { ...known, ...values };
+      // All of the profile is replaced: what this form doesn't show goes back as it is now.
+      const now = await peopleApi.getOwnAccount();
+      const profile = { ...profileOf(now), ...values };
+      const { phone, ...details } = profile;
       const fullName = `${details.firstName} ${details.lastName}`;
-      const languages = (account.languages ?? []).map(({ language_code }) => language_code);
+      const languages = (now.languages ?? []).map(({ language_code }) => language_code);
       await logRequest('SET_ACCOUNT_INFO', () =>
         peopleApi.replaceProfile(account.id, { details: { ...details, fullName, languages }, phone }),
       );
       trackSaved(category, account.id);
-      void refreshAccount();
+      void refreshAccount(savedOf(profile));
     },
   });
   return { ...form, category };

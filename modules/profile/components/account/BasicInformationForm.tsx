@@ -22,23 +22,19 @@ export const useBasicInformationForm = () =>
     fields: ['firstName', 'lastName', 'day_of_birth', 'gender', 'personalTitle', 'long_bio'],
   });
 
-/** The photo of the account: what was just uploaded stands there before the account has been read again. */
 function usePhoto() {
   const { photo } = useOwnAccount();
-  const [kept, setKept] = useState<string>();
   const [isKeeping, setIsKeeping] = useState(false);
   async function replace(file: File) {
     const uploaded = await uploadProfilePhoto(file);
     setIsKeeping(true);
     try {
-      setKept(await logRequest('UPDATE_PHOTO', () => keepProfilePhoto(uploaded)));
-      void refreshAccount();
+      await refreshAccount({ photo: await logRequest('UPDATE_PHOTO', () => keepProfilePhoto(uploaded)) });
     } finally {
       setIsKeeping(false);
     }
   }
-  const shown = kept ?? photo;
-  return { photo: shown && !isDefaultAvatar(shown) ? shown : undefined, isKeeping, replace };
+  return { photo: photo && !isDefaultAvatar(photo) ? photo : undefined, isKeeping, replace };
 }
 
 export function BasicInformationForm({ form }: { form: ReturnType<typeof useBasicInformationForm> }) {
