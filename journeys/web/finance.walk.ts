@@ -26,7 +26,7 @@ test('a host is paid to another bank account, and removes it again @phone', asyn
   await press('Back');
   await page.getByLabel('IBAN').fill('DE89 3704 0044 0532 0130 00');
   await press('Next');
-  // The account is stored, but the answer gets lost: another try leaves one account, not two.
+  // The account is stored, but the answer gets lost: it is found, and not sent again.
   const accountsPath = '**/payout-details/';
   await page.route(accountsPath, async (route) => {
     if (route.request().method() !== 'POST') return route.fallback();
@@ -34,10 +34,8 @@ test('a host is paid to another bank account, and removes it again @phone', asyn
     return route.abort();
   });
   await press('Submit');
-  await expect(page.getByRole('alert')).toContainText('No internet connection found');
-  await page.unroute(accountsPath);
-  await press('Submit');
   await expect(accounts).toHaveCount(4);
+  await page.unroute(accountsPath);
   await expect(accounts.first()).toContainText('PayPal in IT');
 
   await accounts.filter({ hasText: 'Bank Transfer in DE' }).click();

@@ -14,9 +14,9 @@ const payoutAccounts = question('payout accounts', readAccounts);
 const payoutMethods = question('payout methods', async (country: string) => (await getPayoutMethods(country)).data);
 
 /** Where the money of the account in use goes. */
-export function usePayoutAccounts() {
+export function usePayoutAccounts({ fresh = false } = {}) {
   const accountId = useAccount().account?.id ?? '';
-  return useLoad(payoutAccounts(accountId), { enabled: !!accountId });
+  return useLoad(payoutAccounts(accountId), { enabled: !!accountId, fresh });
 }
 
 /** The ways to be paid in a country. */
@@ -28,23 +28,32 @@ async function readChanged(accountId: string) {
   if (accounts) payoutAccounts(accountId).hold(accounts);
 }
 
-/** Whether an account holds everything that has been filled in. */
-const isSame = (filledIn: PayoutDraft) => (account: PayoutAccount) =>
-  Object.entries(filledIn.details).every(([name, value]) => (value || '') === (account.details[name] || ''));
+/** Whether nothing differs between what has been filled in and what is stored. */
+function isSame({ details: one }: PayoutDraft, { details: other }: PayoutDraft) {
+  return Object.keys({ ...one, ...other }).every((name) => (one[name] || '') === (other[name] || ''));
+}
 
-/** Both reject when the change was refused or got lost. */
-export function usePayoutChanges() {
+/** What can be done to the accounts, for `useChange`. `known` are those that were there before. */
+export function usePayoutChanges(known: readonly PayoutAccount[]) {
   const accountId = useAccount().account?.id ?? '';
+  const isKnown = ({ id }: PayoutAccount) => known.some((account) => account.id === id);
   return {
-    async save(payoutAccount: PayoutDraft) {
-      // A new account may be there already: the answer to an earlier try can get lost on its way.
-      const id = payoutAccount.id ?? (await readAccounts(accountId)).find(isSame(payoutAccount))?.id;
-      await savePayoutDetails({ accountId, payoutAccount: { ...payoutAccount, id } });
-      await readChanged(accountId);
+    saving: {
+      async send(payoutAccount: PayoutDraft) {
+        await savePayoutDetails({ accountId, payoutAccount });
+        await readChanged(accountId);
+      },
+      async hasArrived(payoutAccount: PayoutDraft) {
+        if (payoutAccount.id !== undefined) return false; // which can be done twice
+        return (await readAccounts(accountId)).some((account) => !isKnown(account) && isSame(account, payoutAccount));
+      },
     },
-    async remove(id: string) {
-      await deletePayoutDetails({ accountId, id });
-      await readChanged(accountId);
+    removal: {
+      async send(id: string) {
+        await deletePayoutDetails({ accountId, id });
+        await readChanged(accountId);
+      },
+      hasArrived: async (id: string) => !(await readAccounts(accountId)).some((account) => account.id === id),
     },
   };
 }

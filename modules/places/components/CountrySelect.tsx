@@ -1,12 +1,14 @@
 import type { ComponentProps } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
+import type { Country } from 'core/records/country';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
-import { useCountries } from '../use-countries';
+import { useCountriesLoad } from '../use-countries';
 
 /** The list has its names in English; everybody else finds theirs where their own language has it. */
-function useCountryOptions() {
+function useCountryOptions(countries: readonly Country[]) {
   const { language } = useTranslation();
-  const countries = useCountries();
   if (language === 'en') return countries;
   const names = new Intl.DisplayNames([language], { type: 'region' });
   return countries
@@ -16,15 +18,19 @@ function useCountryOptions() {
 
 /** One of all countries, by its two letters. */
 export function CountrySelect({ value, ...rest }: Omit<ComponentProps<typeof LabelledSelect>, 'children'> & { value: string }) {
-  const countries = useCountryOptions();
+  const load = useCountriesLoad();
+  const countries = useCountryOptions(load.data);
   return (
-    <LabelledSelect autoComplete="country" {...rest} value={value}>
-      {countries.length === 0 && value && <option>{value}</option>}
-      {countries.map(({ name, countryCode }) => (
-        <option key={countryCode} value={countryCode}>
-          {name}
-        </option>
-      ))}
-    </LabelledSelect>
+    <>
+      <LabelledSelect autoComplete="country" {...rest} value={value}>
+        {countries.length === 0 && value && <option>{value}</option>}
+        {countries.map(({ name, countryCode }) => (
+          <option key={countryCode} value={countryCode}>
+            {name}
+          </option>
+        ))}
+      </LabelledSelect>
+      {load.status === LOADING_STATUS.FAILED && <LoadFailed retry={load.retry} />}
+    </>
   );
 }

@@ -1,11 +1,10 @@
 import type { Dispatch } from 'react';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PayoutAccount, PayoutDraft } from 'core/records/payout';
 import { settings } from 'core/settings';
-import { LoadFailed, Loaded } from 'modules/page/components/Loaded';
+import { Loaded } from 'modules/page/components/Loaded';
 import { CountrySelect } from 'modules/places/components/CountrySelect';
-import { useCountries, useCountriesLoad } from 'modules/places/use-countries';
+import { useCountries } from 'modules/places/use-countries';
 import type { PayoutAction } from 'modules/finance/payout-wizard';
 import { usePayoutMethods } from 'modules/finance/use-payouts';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
@@ -24,7 +23,6 @@ interface Props {
 /** In which country the host is paid, and how. */
 export function MethodStep(props: Props) {
   const { t } = useTranslation();
-  const countries = useCountriesLoad();
   const { account, held, dispatch } = props;
   const { billingCountry = '' } = account.details;
   return (
@@ -38,7 +36,6 @@ export function MethodStep(props: Props) {
         disabled={!!held}
         onChange={({ currentTarget }) => dispatch({ type: 'SET_BILLING_COUNTRY', billingCountry: currentTarget.value })}
       />
-      {countries.status === LOADING_STATUS.FAILED && <LoadFailed retry={countries.retry} />}
       {billingCountry && <Methods key={billingCountry} country={billingCountry} {...props} />}
     </>
   );

@@ -1,8 +1,9 @@
 import { useRef, useState, type FormEvent } from 'react';
 import { useClickOutside } from 'core/browser/use-click-outside';
-import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { Redirect } from 'core/navigation/redirect';
+import { useChange } from 'core/queries/use-change';
 import type { PayoutAccount } from 'core/records/payout';
 import { useLoggedReducer } from 'core/store/use-logged-reducer';
 import { PAYOUT_PATH } from 'modules/finance/finance-paths';
@@ -18,12 +19,12 @@ import { DetailsStep } from './DetailsStep';
 import { MethodStep } from './MethodStep';
 import styles from './PayoutAccountPage.module.css';
 
-/** Adds an account for a host's money, or changes the one with the given id. What is gone by now can be added anew. */
+/** Adds an account for a host's money, or changes the one with the given id. */
 export function PayoutAccountPage({ id }: { id?: string }) {
   const { t } = useTranslation();
   return (
     <Page title={t('HostPayoutForm.Overview.title')} column="narrow">
-      <Loaded from={usePayoutAccounts()}>{(accounts) => <PayoutForm id={id} accounts={accounts} />}</Loaded>
+      <Loaded from={usePayoutAccounts({ fresh: true })}>{(accounts) => <PayoutForm id={id} accounts={accounts} />}</Loaded>
     </Page>
   );
 }
@@ -31,32 +32,33 @@ export function PayoutAccountPage({ id }: { id?: string }) {
 function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAccount[] }) {
   const { t } = useTranslation();
   // Filled in once: a list that arrives anew takes nothing away from what is being typed.
-  const [held] = useState(() => accounts.find((account) => String(account.id) === id));
+  const [known] = useState(accounts);
+  const held = known.find((account) => String(account.id) === id);
   const [{ step, account }, dispatch] = useLoggedReducer(payoutWizardReducer, () => startWizard(held));
-  const { save, remove } = usePayoutChanges();
-  const [pending, setPending] = useState<'save' | 'remove'>();
-  const [error, setError] = useState<string>();
+  const changes = usePayoutChanges(known);
+  const leadOn = () => browserHistory.returnTo(PAYOUT_PATH);
+  const saving = useChange({ ...changes.saving, leadOn });
+  const removal = useChange({ ...changes.removal, leadOn });
+  const isBusy = saving.isRunning || removal.isRunning;
+  const error = saving.error ?? removal.error;
 
-  async function send(what: 'save' | 'remove', change: () => Promise<void>) {
-    if (pending) return;
-    setPending(what);
-    setError(undefined);
-    try {
-      await change();
-      browserHistory.returnTo(PAYOUT_PATH);
-    } catch (failure) {
-      setError(failureText(failure));
-      setPending(undefined);
-    }
-  }
   /** The browser has checked the fields by now. */
   function goOn(event: FormEvent) {
     event.preventDefault();
-    if (step === 'CONFIRM') void send('save', () => save(account));
-    else dispatch({ type: 'ON_NEXT' });
+    if (step !== 'CONFIRM') return dispatch({ type: 'ON_NEXT' });
+    if (isBusy) return;
+    removal.reset();
+    void saving.run(account);
+  }
+  async function remove({ id: heldId }: PayoutAccount) {
+    if (isBusy) return;
+    saving.reset();
+    await removal.run(heldId);
   }
   const goBack = () => (step === 'METHOD' ? browserHistory.goBack(PAYOUT_PATH) : dispatch({ type: 'ON_BACK' }));
 
+  // Removed on another device, or an old link.
+  if (id && !held) return <Redirect to={PAYOUT_PATH} />;
   return (
     <form onSubmit={goOn} className={styles.PayoutForm}>
       {step === 'METHOD' && <MethodStep account={account} held={held} accounts={accounts} dispatch={dispatch} />}
@@ -68,9 +70,9 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
           <ChevronIcon direction="left" width={8} height={12} />
           {t('UserEnvironment.Common.back')}
         </Button>
-        {id && <RemoveButton isLoading={pending === 'remove'} onRemove={() => send('remove', () => remove(id))} />}
+        {held && <RemoveButton isLoading={removal.isRunning} onRemove={() => remove(held)} />}
         {account.details.type && (
-          <Button type="submit" gradient isLoading={pending === 'save'} className={styles.Button}>
+          <Button type="submit" gradient isLoading={saving.isRunning} className={styles.Button}>
             {t(step === 'CONFIRM' ? 'HostPayoutForm.Form.submit' : 'HostPayoutForm.Form.next')}
             <ChevronIcon width={8} height={12} />
           </Button>
