@@ -1,4 +1,5 @@
 import { getInvoices } from 'core/api/finance';
+import { logDispatch } from 'core/store/log-dispatch';
 import { toDateString } from 'core/time/days';
 
 export const MONTHS = [
@@ -75,16 +76,24 @@ const PAGE_SIZE = 15;
 /** A full last page may have another one behind it. */
 export const mayHaveMore = (pages: readonly unknown[][]) => pages.flat().length === pages.length * PAGE_SIZE;
 
-export function fetchInvoices({ period: { year, range, type }, docType }: InvoiceFilters, page: number) {
+export async function fetchInvoices({ period: { year, range, type }, docType }: InvoiceFilters, page: number) {
   const [first, count] = monthsOf(range);
-  return getInvoices({
-    page,
-    pageSize: PAGE_SIZE,
-    dateType: type,
-    from: toDateString(new Date(Number(year), first, 1)),
-    to: toDateString(new Date(Number(year), first + count, 0)),
-    type: docType === 'all' ? undefined : docType,
-  });
+  logDispatch('FETCH_RESULTS');
+  try {
+    const items = await getInvoices({
+      page,
+      pageSize: PAGE_SIZE,
+      dateType: type,
+      from: toDateString(new Date(Number(year), first, 1)),
+      to: toDateString(new Date(Number(year), first + count, 0)),
+      type: docType === 'all' ? undefined : docType,
+    });
+    logDispatch('FETCH_RESULTS_SUCCESS', `page ${page}, ${items.length} results`);
+    return items;
+  } catch (failure) {
+    logDispatch('FETCH_RESULTS_ERROR');
+    throw failure;
+  }
 }
 
 export type InvoiceFilterAction =

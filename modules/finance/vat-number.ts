@@ -32,5 +32,12 @@ const EU_COUNTRIES = [
   vat.europe,
 ];
 
-/** Whether a text is a VAT number of the European Union, with its country in front and the right check digits. */
-export const isEuVatNumber = (text: string) => vat.checkVAT(text, EU_COUNTRIES).isValid;
+const OTHER_COUNTRIES = [vat.andorra, vat.norway, vat.russia, vat.serbia, vat.switzerland, vat.unitedKingdom];
+
+/**
+ * Tell whether a text is a VAT number, with its country in front and the right check digits: `isValid` of what they give back.
+ * One knows the numbers of the European Union, one those of its neighbours, and one both.
+ */
+export const checkEUVATNumber = (text: string) => vat.checkVAT(text, EU_COUNTRIES);
+export const checkOtherEuropeanVATNumber = (text: string) => vat.checkVAT(text, OTHER_COUNTRIES);
+export const checkEuropeanVATNumber = (text: string) => vat.checkVAT(text, [...EU_COUNTRIES, ...OTHER_COUNTRIES]);

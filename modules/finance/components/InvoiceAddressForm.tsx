@@ -1,6 +1,6 @@
 import { useState, type ChangeEvent } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
-import { isEuVatNumber } from 'modules/finance/vat-number';
+import { checkEUVATNumber } from 'modules/finance/vat-number';
 import { CountrySelect } from 'modules/places/components/CountrySelect';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -22,7 +22,8 @@ export function InvoiceAddressForm() {
       'postal-code': values['postal-code'] ? null : t('HostFinance.Address.postalCodeMissing'),
       city: values.city ? null : t('HostFinance.Address.cityMissing'),
       country: values.country ? null : t('HostFinance.Address.countryMissing'),
-      'vat-number': !isEuCompany || isEuVatNumber(values['vat-number']) ? null : t('HostFinance.Address.vatNumberWrong'),
+      'vat-number':
+        !isEuCompany || checkEUVATNumber(values['vat-number']).isValid ? null : t('HostFinance.Address.vatNumberWrong'),
     }),
     send: () => Promise.resolve(),
   });

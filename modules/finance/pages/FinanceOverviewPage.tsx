@@ -7,7 +7,6 @@ import { DocumentIcon } from 'modules/icons/components/DocumentIcon';
 import { DollarCircleIcon } from 'modules/icons/components/DollarCircleIcon';
 import { HostSidePanelLayout } from 'modules/profile/components/frame/HostSidePanelLayout';
 import { WarningMessage } from 'modules/profile/components/frame/WarningMessage';
-import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { INVOICES_PATH, PAYOUT_PATH } from '../finance-paths';
 import { usePayoutAccounts } from '../use-payouts';
@@ -32,9 +31,15 @@ export default function FinanceOverviewPage() {
             </>
           ) : (
             // Nobody is told that something is missing, or there, before it is certain.
-            <Link to={PAYOUT_PATH} className={styles.Link} hidden={status === LOADING_STATUS.LOADING && !accounts}>
+            <LinkButton
+              invertedBorder
+              size="S"
+              to={PAYOUT_PATH}
+              className={styles.Edit}
+              hidden={status === LOADING_STATUS.LOADING && !accounts}
+            >
               {t('HostFinance.Overview.editPayout')} {next}
-            </Link>
+            </LinkButton>
           )}
         </Card>
         <Card icon={<DocumentIcon width={24} height={24} />} title={t('HostInvoices.Results.title')}>

@@ -9,8 +9,8 @@ import { EmptyNote } from 'modules/ui/components/layout/EmptyNote';
 import styles from './InvoiceResults.module.css';
 import { InvoiceTable } from './InvoiceTable';
 
-// The next visit reads anew: there may be more by then.
-const invoices = questionInPages('invoices', (filters: InvoiceFilters, _openedAt: number, page: number) =>
+// Each choice reads anew, even that of the same filter again: there may be more by then.
+const invoices = questionInPages('invoices', (filters: InvoiceFilters, _choice: string, page: number) =>
   fetchInvoices(filters, page),
 );
 
@@ -18,7 +18,9 @@ const invoices = questionInPages('invoices', (filters: InvoiceFilters, _openedAt
 export function InvoiceResults({ filters }: { filters: InvoiceFilters }) {
   const { t } = useTranslation();
   const [openedAt] = useState(() => Date.now());
-  const load = useLoadPages(invoices(filters, openedAt));
+  const [choice, setChoice] = useState({ filters, number: 1 });
+  if (choice.filters !== filters) setChoice({ filters, number: choice.number + 1 });
+  const load = useLoadPages(invoices(filters, `${openedAt} ${choice.number}`));
   return (
     <Loaded from={load}>
       {(pages) => {
