@@ -107,7 +107,7 @@ test('a new host completes a profile, and is asked before changes are lost @phon
     await page.keyboard.press('ArrowRight');
     await page.keyboard.press('ArrowRight');
     await dialog.getByRole('button', { name: "Let's get started" }).click();
-    await page.getByRole('button', { name: 'Monday, Start' }).click();
+    await page.getByLabel('Monday, Start').click();
     await expect(dialog).toContainText('Set start time');
     for (let hour = 0; hour < 9; hour++) await page.keyboard.press('ArrowDown');
     await page.keyboard.press('Enter');

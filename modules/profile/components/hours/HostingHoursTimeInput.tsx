@@ -1,4 +1,4 @@
-import { useRef, useState, type ComponentProps } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { TextInput } from 'modules/ui/components/inputs/TextInput';
 import { TimePickerDialog } from './TimePickerDialog';
 
@@ -12,15 +12,10 @@ interface Props extends Omit<ComponentProps<typeof TextInput>, 'value' | 'min' |
   onSelect: (time: string) => void;
 }
 
-/** A time that is chosen in a dialog. It opens as soon as the field has the focus. */
+/** A time that is chosen in a dialog, which opens by a press or by Enter. */
 export function HostingHoursTimeInput({ value, title, min, max, stepSize, onSelect, ...rest }: Props) {
   const [isOpen, setIsOpen] = useState(false);
-  /** The focus returns by itself from the dialog, and from another window. */
-  const comesBack = useRef(false);
-  function close() {
-    comesBack.current = true;
-    setIsOpen(false);
-  }
+  const close = () => setIsOpen(false);
   return (
     <>
       <TextInput
@@ -30,10 +25,6 @@ export function HostingHoursTimeInput({ value, title, min, max, stepSize, onSele
         value={value}
         aria-haspopup="dialog"
         onClick={() => setIsOpen(true)}
-        onFocus={() => {
-          if (!comesBack.current) setIsOpen(true);
-          comesBack.current = false;
-        }}
         onKeyDown={(event) => {
           if (event.key !== 'Enter' && event.key !== ' ') return;
           // Neither sends the form nor reaches the dialog that it opens.
@@ -41,7 +32,6 @@ export function HostingHoursTimeInput({ value, title, min, max, stepSize, onSele
           event.stopPropagation();
           setIsOpen(true);
         }}
-        onBlur={({ currentTarget }) => (comesBack.current = document.activeElement === currentTarget)}
       />
       {isOpen && (
         <TimePickerDialog

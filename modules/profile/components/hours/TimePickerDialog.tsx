@@ -46,6 +46,7 @@ function TimePicker({ defaultValue, min, max, stepSize = 15, onSave, onClose }: 
 
   const hoursControl = useRef<HTMLElement>(null);
   const minutesControl = useRef<HTMLElement>(null);
+  const cancel = useRef<HTMLButtonElement>(null);
   const List = isMobile ? TimeWheelList : TimeDropdownList;
   /** A wheel takes the focus itself, a dropdown has its value for that. */
   const focus = (control: HTMLElement | null) =>
@@ -57,7 +58,7 @@ function TimePicker({ defaultValue, min, max, stepSize = 15, onSave, onClose }: 
       const isAtHours = hoursControl.current?.contains(document.activeElement);
       focus((isAtHours ? minutesControl : hoursControl).current);
     }
-    if (event.key !== 'Enter') return;
+    if (event.key !== 'Enter' || event.target === cancel.current) return;
     event.preventDefault();
     save();
   });
@@ -85,7 +86,7 @@ function TimePicker({ defaultValue, min, max, stepSize = 15, onSave, onClose }: 
         />
       </div>
       <ModalFooter className={styles.Footer}>
-        <Button type="button" size="S" invertedBorder onClick={onClose}>
+        <Button ref={cancel} type="button" size="S" invertedBorder onClick={onClose}>
           {t('HostProfile.Frame.cancel')}
         </Button>
         <Button type="button" size="S" onClick={save}>

@@ -36,7 +36,8 @@ export function WeeklyHoursForm({ form, onSave }: Props) {
             key={code}
             name={name}
             label={nameOf(at)}
-            day={dayOf(code)}
+            day={dayOf(code) ?? { weekday: code, from: '', to: '' }}
+            isDayOff={!dayOf(code)}
             hasWarning={form.warnings.includes(code)}
             onToggle={(isChecked) => form.setDay(code, isChecked)}
             onChange={form.setTimes}
