@@ -46,7 +46,7 @@ export const licenseApi = {
     licensesOf(apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`).put<LicensesReply>(details)),
   /** A licence goes after its photos. */
   async remove(hostId: string, id: string) {
-    await apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}/photos`).delete();
+    await licenseApi.removePhotos(hostId, id);
     await apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`).delete();
   },
   addPhoto: (hostId: string, id: string, url: string) =>
@@ -55,7 +55,10 @@ export const licenseApi = {
     ),
   removePhoto: (hostId: string, id: string, photoId: string) =>
     licensesOf(apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}/photo/${photoId}`).delete<LicensesReply>()),
-  /** All of them, with what they allow. */
+  /** All those of one licence. */
+  removePhotos: (hostId: string, id: string) =>
+    licensesOf(apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}/photos`).delete<LicensesReply>()),
+  /** All licences, with what they allow. */
   removeAll: (hostId: string) => apiClient(address`/api/v1/portfolio/host/${hostId}/licenses`).delete(),
 
   async getPermissions(hostId: string) {

@@ -113,10 +113,13 @@ function createBrowserHistory() {
     if (path !== pathname) write('REPLACE', path + search + hash, state);
   }
 
-  /** The browser tells of a step only once it is taken: where the page has to ask first, it is taken back. */
+  /**
+   * The browser tells of a step only once it is taken: where the page has to ask first, it is taken back. The program's own steps
+   * back come after the question.
+   */
   function takeBack() {
     const steps = position - (entry()?.position ?? position);
-    if (!dueQuestion() || !steps) return false;
+    if (isLeaving() || !dueQuestion() || !steps) return false;
     isReturning = true;
     window.history.go(steps);
     return true;

@@ -1,8 +1,9 @@
-import { accountCache } from 'core/browser/storage-cache';
+import { storageCache } from 'core/browser/storage-cache';
 
-/** What the host said when asked for a licence. Only this device knows: the backend keeps licences, not their absence. */
+/** What a host said when asked for a licence. Only this device knows: the backend keeps licences, not their absence. */
 export type LicenseAnswer = 'yes' | 'no';
 
-const KEY = 'HAS_LICENSE';
-export const getLicenseAnswer = () => accountCache.get<LicenseAnswer>(KEY);
-export const keepLicenseAnswer = (answer: LicenseAnswer) => accountCache.set(KEY, answer);
+/** It outlasts a logout, after which nobody could give it back: each host has their own. */
+const keyOf = (hostId: string) => `HAS_LICENSE ${hostId}`;
+export const getLicenseAnswer = (hostId: string) => storageCache.get<LicenseAnswer>(keyOf(hostId));
+export const keepLicenseAnswer = (hostId: string, answer: LicenseAnswer) => storageCache.set(keyOf(hostId), answer);

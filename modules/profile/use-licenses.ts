@@ -19,18 +19,21 @@ const licensePermissions = question('license permissions', (hostId: string) =>
 /** A host's licences to guide, and all that can be done to them. A change that fails rejects and leaves them as they were. */
 export function useLicenses() {
   const { id: hostId } = useOwnAccount();
-  const licenses = useLoad(portfolioList(hostId, 'licenses'));
-  const permissions = useLoad(licensePermissions(hostId));
+  const licenses = useLoad(portfolioList(hostId, 'licenses'), { fresh: true });
+  const permissions = useLoad(licensePermissions(hostId), { fresh: true });
   /** What the host said last, which holds whatever is stored. */
   const [answer, setAnswer] = useState<boolean>();
+  const [hasAdded, setHasAdded] = useState(false);
 
   const keep = (list: HostLicense[]) => {
     portfolioList(hostId, 'licenses').hold(list);
     return list;
   };
-  /** The licence that wasn't there when the list was last read. */
-  const addedIn = (list: readonly HostLicense[]) =>
-    list.find(({ licenseId }) => !licenses.data?.some((known) => known.licenseId === licenseId));
+  /** The licence that wasn't there when the list was last read. Another device may have added one too: the number tells them apart. */
+  function addedIn(list: readonly HostLicense[], { permitId }: LicenseDetails) {
+    const added = list.filter(({ licenseId }) => !licenses.data?.some((known) => known.licenseId === licenseId));
+    return added.findLast((license) => license.permitId === permitId) ?? added.at(-1);
+  }
   const change = async (name: string, send: () => Promise<HostLicense[]>) => keep(await logRequest(name, send));
 
   return {
@@ -38,8 +41,11 @@ export function useLicenses() {
     permissions,
     hasLicense: answer ?? !!licenses.data?.length,
     sayYes: () => setAnswer(true),
+    /** A new licence was saved, and its form has gone. */
+    hasAdded,
+    sayAdded: () => setHasAdded(true),
 
-    findAdded: async () => addedIn(await getPortfolioList(hostId, 'licenses')),
+    findAdded: async (details: LicenseDetails) => addedIn(await getPortfolioList(hostId, 'licenses'), details),
     /** Gives back the licence as it is now. */
     async saveDetails(license: HostLicense | undefined, details: LicenseDetails) {
       const list = await change('SET_LICENSE', () =>
@@ -47,10 +53,14 @@ export function useLicenses() {
       );
       setAnswer(true);
       trackDialog(license ? 'Save license' : 'Save new license');
-      return license ? list.find(({ licenseId }) => licenseId === license.licenseId) : addedIn(list);
+      return license ? list.find(({ licenseId }) => licenseId === license.licenseId) : addedIn(list, details);
     },
     /** Brings the photos of a licence in line with those of its form, one after the other: each answer has all so far. */
     async savePhotos({ licenseId: id, photos }: HostLicense, urls: readonly string[]) {
+      if (urls.length === 0 && photos.length > 0) {
+        await change('DELETE_LICENSE_IMAGES', () => licenseApi.removePhotos(hostId, id));
+        return;
+      }
       for (const url of urls.filter((one) => !photos.some((photo) => photo.url === one))) {
         await change('ADD_LICENSE_IMAGES', () => licenseApi.addPhoto(hostId, id, url));
       }

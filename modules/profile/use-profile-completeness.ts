@@ -50,7 +50,7 @@ export function useProfileCompleteness({ account }: { account: Account }): Load<
   }
   const lists = (Object.keys(loads) as (keyof SectionLists)[]).map((id) => {
     const values = loads[id].data!;
-    const needsNone = id === 'license' && getLicenseAnswer() === 'no';
+    const needsNone = id === 'license' && getLicenseAnswer(account.id) === 'no';
     return { id, values, isCompleted: values.length > 0 || needsNone } as ProfileCompletenessItem;
   });
   return {

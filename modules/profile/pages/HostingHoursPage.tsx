@@ -32,12 +32,15 @@ export default function HostingHoursPage() {
     storageCache.set(SEEN, true);
   }
   async function save() {
-    if (!form.warn() && (await form.submit())) browserHistory.push(`${PAGE}success/`, { ...state, ...OVER_ITS_PAGE });
+    const isStillHere = browserHistory.here();
+    if (form.warn() || !(await form.submit()) || !isStillHere()) return;
+    browserHistory.push(`${PAGE}success/`, { ...state, ...OVER_ITS_PAGE });
   }
   /** From the question about unsaved changes, whose place the thanks take. */
   async function saveAndLeave() {
+    const isStillHere = browserHistory.here();
     if (form.warn()) browserHistory.goBack(PAGE);
-    else if (await form.submit()) browserHistory.replace(`${PAGE}success/`, state);
+    else if ((await form.submit()) && isStillHere()) browserHistory.replace(`${PAGE}success/`, state);
   }
 
   return (

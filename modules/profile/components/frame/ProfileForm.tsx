@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useLocation } from 'core/navigation/router';
+import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import type { SectionId } from 'modules/profile/section-id';
 import { HostSidePanelLayout } from './HostSidePanelLayout';
 import { ProfileFormWarningRoutes } from './ProfileFormWarningRoutes';
@@ -16,6 +17,8 @@ interface FormState {
   /** Nothing is chosen where something has to be. */
   isEmpty?: boolean;
   isSending: boolean;
+  /** What is wrong with single fields. */
+  errors: Partial<Record<string, string | null>>;
   error?: string;
   submit: () => Promise<boolean>;
 }
@@ -52,12 +55,11 @@ export function ProfileForm({ section, title, formName, form, onSave, onQuestion
       browserHistory.goBack('/host/profile/');
     }
   }
-  const ask = useEffectEvent(goBack);
-  const isAsked = (form.isEmpty || form.isChanged) && !pathname.includes('/warning/');
-  useEffect(() => (isAsked ? browserHistory.askBeforeLeaving(() => ask()) : undefined), [isAsked]);
+  useAskBeforeLeaving((form.isEmpty || form.isChanged) && !pathname.includes('/warning/'), goBack);
 
   async function save() {
-    if (await form.submit()) browserHistory.goBack(page);
+    const isStillHere = browserHistory.here();
+    if ((await form.submit()) && isStillHere()) browserHistory.goBack(page);
   }
 
   return (
@@ -69,7 +71,7 @@ export function ProfileForm({ section, title, formName, form, onSave, onQuestion
         {...{ page, formName }}
         onSave={onSave ?? (() => void save())}
         isSaving={form.isSending}
-        error={form.error && t('HostProfile.Frame.notSaved')}
+        error={form.error ? t('HostProfile.Frame.notSaved') : Object.values(form.errors).find(Boolean)}
       />
     </>
   );

@@ -18,7 +18,7 @@ interface Props {
   onSave: () => void;
   isSaving?: boolean;
   /** Why saving failed, in words. */
-  error?: string;
+  error?: string | null;
 }
 
 /** What a form asks when it is left: below its address, at "warning/unsaved/" and "warning/empty/". */

@@ -3,6 +3,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import { getLicenseAnswer, keepLicenseAnswer, type LicenseAnswer } from 'modules/profile/license-answer';
 import { LICENSE_CATEGORY } from 'modules/profile/use-licenses';
+import { useOwnAccount } from 'modules/profile/use-own-account';
 import { RadioBox } from 'modules/ui/components/inputs/RadioBox';
 import { SaveBar } from '../frame/SaveBar';
 import styles from './HasLicenseQuestion.module.css';
@@ -15,7 +16,8 @@ const ANSWERS: readonly LicenseAnswer[] = ['yes', 'no'];
 /** Whether the host holds a licence at all. Only a "no" has to be kept: a "yes" leads on to the licences. */
 export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
   const { t } = useTranslation();
-  const [answer, setAnswer] = useState(getLicenseAnswer);
+  const { id: hostId } = useOwnAccount();
+  const [answer, setAnswer] = useState(() => getLicenseAnswer(hostId));
   const [isSaved, setIsSaved] = useState(false);
   const [isLeaving, setIsLeaving] = useState(false);
   const isNo = answer === 'no';
@@ -28,7 +30,7 @@ export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
   function save() {
     if (!answer) return;
     Analytics.track(LICENSE_CATEGORY, 'Save license question', answer);
-    keepLicenseAnswer(answer);
+    keepLicenseAnswer(hostId, answer);
     if (isNo) {
       setIsSaved(true);
     } else {

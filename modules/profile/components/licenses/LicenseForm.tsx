@@ -38,11 +38,16 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
       photos: license?.photos.map(({ url }) => url) ?? [],
     },
     async send({ permitId, expirationDate, photos }) {
-      if (mayBeThere.current) stored.current ??= await licenses.findAdded();
+      const details = { permitId, expirationDate: expirationDate || null };
+      if (mayBeThere.current) stored.current ??= await licenses.findAdded(details);
       mayBeThere.current = true;
-      stored.current = await licenses.saveDetails(stored.current, { permitId, expirationDate: expirationDate || null });
+      stored.current = await licenses.saveDetails(stored.current, details);
       if (stored.current) await licenses.savePhotos(stored.current, photos);
-      if (!license) browserHistory.goBack(LICENSE_PAGE);
+    },
+    leadOn() {
+      if (license) return;
+      licenses.sayAdded();
+      browserHistory.goBack(LICENSE_PAGE);
     },
   });
   const { photos, neverExpires } = form.values;
@@ -54,10 +59,8 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
 
   const removal = useForm({
     start: {},
-    async send() {
-      await licenses.remove(license!);
-      browserHistory.goBack(LICENSE_PAGE);
-    },
+    send: () => licenses.remove(license!),
+    leadOn: () => browserHistory.goBack(LICENSE_PAGE),
   });
   const remove = () => window.confirm(t('HostProfile.Licenses.confirmDelete')) && void removal.submit();
 

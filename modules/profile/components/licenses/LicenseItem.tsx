@@ -1,3 +1,4 @@
+import { useId } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostLicense } from 'core/records/portfolio';
@@ -12,6 +13,7 @@ import styles from './Licenses.module.css';
 export function LicenseItem({ license, number }: { license: HostLicense; number: number }) {
   const { t } = useTranslation();
   const writeDate = useDateText();
+  const [nameId, editId] = [useId(), useId()];
   const { permitId, expirationDate, photos } = license;
   const photo = photos[0]?.url;
   const size = { width: 128, height: 88 };
@@ -25,7 +27,7 @@ export function LicenseItem({ license, number }: { license: HostLicense; number:
         </span>
       )}
       <div className={styles.Details}>
-        <h4>{t('HostProfile.Licenses.license', { number: String(number) })}</h4>
+        <h4 id={nameId}>{t('HostProfile.Licenses.license', { number: String(number) })}</h4>
         {!photo && (
           <p className={styles.Missing}>
             <WarningIcon width={14} height={14} /> {t('HostProfile.Licenses.noPhoto')}
@@ -38,7 +40,12 @@ export function LicenseItem({ license, number }: { license: HostLicense; number:
           <dd>{expirationDate ? writeDate(expirationDate, 'short with year') : t('HostProfile.Licenses.noExpiration')}</dd>
         </dl>
       </div>
-      <Link {...toDialog(`manage-license/${license.licenseId}`)} className={styles.Edit}>
+      <Link
+        {...toDialog(`manage-license/${license.licenseId}`)}
+        id={editId}
+        aria-labelledby={`${editId} ${nameId}`}
+        className={styles.Edit}
+      >
         {t('HostProfile.Licenses.edit')}
       </Link>
     </li>

@@ -3,6 +3,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import type { HostLicensePermission } from 'core/records/portfolio';
 import { LICENSE_PERMISSION_OPTIONS, ownPermissions } from 'modules/profile/license-permissions';
 import { LICENSE_CATEGORY, type Licenses } from 'modules/profile/use-licenses';
@@ -85,6 +86,7 @@ export function LicensePermissionsModal({ permissions, savePermissions }: Pick<L
     Analytics.track(LICENSE_CATEGORY, 'Permissions modal', isChanged ? 'Unsaved close' : 'Go back');
     browserHistory.goBack(LICENSE_PAGE);
   }
+  useAskBeforeLeaving(isChanged, close);
   return (
     <PathDialog page={LICENSE_PAGE} path="permissions" fullscreen={isMobile} onClose={close}>
       <ModalBody>

@@ -7,6 +7,7 @@ import { Loaded } from 'modules/page/components/Loaded';
 import { LICENSE_PERMISSION_OPTIONS, ownPermissions } from 'modules/profile/license-permissions';
 import { LICENSE_CATEGORY, type Licenses } from 'modules/profile/use-licenses';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { ProfileSavedMessage } from '../frame/ProfileSavedMessage';
 import { toDialog } from './license-page';
 import { LicenseEmptyState } from './LicenseEmptyState';
 import { LicenseIntro } from './LicenseIntro';
@@ -74,8 +75,10 @@ function LicensePermissionsSummary({ permissions }: { permissions: readonly Host
   );
 }
 
+type Props = Pick<Licenses, 'licenses' | 'permissions' | 'hasAdded'>;
+
 /** The licences of a host who has some, and what they allow. */
-export function ManageLicenseInformation({ licenses, permissions }: Pick<Licenses, 'licenses' | 'permissions'>) {
+export function ManageLicenseInformation({ licenses, permissions, hasAdded }: Props) {
   const { t } = useTranslation();
   return (
     <div className={styles.Sections}>
@@ -83,6 +86,7 @@ export function ManageLicenseInformation({ licenses, permissions }: Pick<License
       <section>
         <h3>{t('HostProfile.Licenses.licenses')}</h3>
         <p>{t('HostProfile.Licenses.licensesText')}</p>
+        {hasAdded && <ProfileSavedMessage />}
         <LicenseList licenses={licenses.data ?? []} />
       </section>
       <section>

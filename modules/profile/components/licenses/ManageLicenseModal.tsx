@@ -4,6 +4,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
+import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import type { Licenses } from 'modules/profile/use-licenses';
 import { PathDialog } from 'modules/page/components/PathDialog';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
@@ -38,6 +39,7 @@ export function ManageLicenseModal({ licenses }: { licenses: Licenses }) {
     if (isChanged) licenses.licenses.retry(); // a licence may be there although saving it failed
     browserHistory.goBack(LICENSE_PAGE);
   }
+  useAskBeforeLeaving(isChanged, close);
   return (
     <PathDialog page={LICENSE_PAGE} path="manage-license/:id?" fullscreen={isMobile} onClose={close}>
       {({ id }) => (

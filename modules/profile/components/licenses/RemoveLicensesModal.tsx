@@ -15,7 +15,7 @@ const close = () => browserHistory.goBack(LICENSE_PAGE);
 /** Asks before all licences go at once. */
 export function RemoveLicensesModal({ removeAll }: Pick<Licenses, 'removeAll'>) {
   const { t } = useTranslation();
-  const removal = useForm({ start: {}, send: () => removeAll().then(close) });
+  const removal = useForm({ start: {}, send: removeAll, leadOn: close });
   return (
     <PathDialog page={LICENSE_PAGE} path="remove-licenses" onClose={close}>
       <ModalBody className={styles.Body}>
