@@ -7,11 +7,13 @@ export interface InViewOptions {
   threshold?: number;
   /** Once in view, the element counts as in view for good and is no longer watched. */
   triggerOnce?: boolean;
+  /** What counts until the browser has looked. */
+  assumed?: boolean;
 }
 
 /** Watches whether an element is in the visible area. Give the returned reference to the element. */
-export function useInView({ rootMargin, threshold, triggerOnce = false }: InViewOptions = {}) {
-  const [isInView, setIsInView] = useState(false);
+export function useInView({ rootMargin, threshold, triggerOnce = false, assumed = false }: InViewOptions = {}) {
+  const [isInView, setIsInView] = useState(assumed);
   const watch = useCallback(
     (element: Element | null) => {
       if (!element) return undefined;

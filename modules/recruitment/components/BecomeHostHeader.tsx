@@ -4,6 +4,7 @@ import { useWindowSize } from 'core/browser/use-window-size';
 import { useTranslation } from 'core/i18n/use-translation';
 import { hostSettings } from 'core/settings/hosts';
 import { buttonClass } from 'modules/ui/components/buttons/button-variants';
+import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { WordsOnPhoto } from 'modules/ui/components/pictures/WordsOnPhoto';
 import { BecomeHostCtaLink } from './BecomeHostCtaLink';
 import styles from './BecomeHostHeader.module.css';
@@ -17,7 +18,7 @@ const sizeFor = (width: number) => {
 export function BecomeHostHeader({ onVisible }: { onVisible: (isVisible: boolean) => void }) {
   const { t } = useTranslation();
   const { width } = useWindowSize();
-  const [watch, isInView] = useInView({ rootMargin: '-64px 0px 0px' });
+  const [watch, isInView] = useInView({ rootMargin: '-64px 0px 0px', assumed: true });
   const size = sizeFor(width);
   useEffect(() => onVisible(isInView), [isInView, onVisible]);
   // What opens over this page leaves it where it was, so nobody else scrolls it.
@@ -33,11 +34,13 @@ export function BecomeHostHeader({ onVisible }: { onVisible: (isVisible: boolean
           options: { ...size, crop: 'fill', gravity: 'faces', quality: 80, dpr: '2.0' },
         }}
       >
-        <h1 className={styles.Title}>{t('BecomeHostPage.Header.Title')}</h1>
-        <p className={styles.Subtitle}>{t('BecomeHostPage.Header.Subtitle')}</p>
-        <span ref={watch} className={buttonClass({ gradient: true })}>
-          {t('BecomeHostPage.Common.letsGetStarted')}
-        </span>
+        <PageContainer className={styles.Words}>
+          <h1 className={styles.Title}>{t('BecomeHostPage.Header.Title')}</h1>
+          <p className={styles.Subtitle}>{t('BecomeHostPage.Header.Subtitle')}</p>
+          <span ref={watch} className={buttonClass({ gradient: true })}>
+            {t('BecomeHostPage.Common.letsGetStarted')}
+          </span>
+        </PageContainer>
       </WordsOnPhoto>
     </BecomeHostCtaLink>
   );

@@ -30,7 +30,7 @@ export default function BecomeHostPage() {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const [isButtonVisible, setIsButtonVisible] = useState(true);
-  const tick = <CheckmarkIcon width={36} height={14} />;
+  const tick = <CheckmarkIcon width={16} height={14} />;
   return (
     <Page column="none" className={styles.BecomeHost} title={t('Navbar.Buttons.becomeAHost')}>
       <Head>
@@ -43,7 +43,7 @@ export default function BecomeHostPage() {
         title={t('BecomeHostPage.BenefitBlock.title')}
         parts={[
           {
-            icon: <LogoMark width={56} height={48} />,
+            icon: <LogoMark color="currentColor" width={56} height={48} />,
             title: t('BecomeHostPage.BenefitBlock.titleOne'),
             content: t('BecomeHostPage.BenefitBlock.textOne'),
           },
@@ -53,7 +53,7 @@ export default function BecomeHostPage() {
             content: t('BecomeHostPage.BenefitBlock.textTwo'),
           },
           {
-            icon: <HeartIcon width={40} height={40} fill="currentColor" />,
+            icon: <HeartIcon width={40} height={40} fill="none" stroke="currentColor" overflow="visible" />,
             title: t('BecomeHostPage.BenefitBlock.titleThree'),
             content: t('BecomeHostPage.BenefitBlock.textThree'),
           },

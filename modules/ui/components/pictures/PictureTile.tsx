@@ -13,7 +13,7 @@ interface Props {
   height: number;
   /** Which part of it is shown. */
   gravity?: CloudinaryOptions['gravity'];
-  /** `--darkening` darkens the picture in another way. */
+  /** `--darkening` darkens the picture in another way, `--room-below` keeps it off the words. */
   className?: string;
   /** White words. A link in their heading covers the whole tile. */
   children: ReactNode;
