@@ -21,7 +21,7 @@ const desk = (c: Context) =>
       .filter(({ type }) => type !== 'new-location-links')
       .map(
         (document) =>
-          html`<form class="row" method="post" action="${previewPathOf(name, document.id)}">
+          html`<form class="row" id="${document.id}" method="post" action="${previewPathOf(name, document.id)}">
             <label>
               ${document.type} ${document.uid} (${document.lang})
               <input name="title" value="${titleOf(document)}" />
@@ -34,6 +34,8 @@ const desk = (c: Context) =>
 /** The content service with its two repositories, and the desk at which editors write. */
 export const contentRoutes = new Hono()
   .get('/content/', (c) => c.html(plainPage('Editors’ desk', desk(c))))
+  // As the real service names the page on which a document is changed.
+  .get('/content/:query{documents~[^/]+}/:id', (c) => c.redirect(`/content/#${c.req.param('id')}`))
   .get('/content/toolbar.js', async (c) =>
     c.body(await readFile('sandbox/content/toolbar.js', 'utf8'), 200, { 'Content-Type': 'text/javascript' }),
   )
