@@ -164,8 +164,9 @@ test('a host keeps licences with their photos', async ({ page, fail, recover }) 
 
   await page.getByRole('link', { name: 'Edit options' }).click();
   await dialog.getByLabel('Sail a boat with tourists').check();
-  page.once('dialog', (question) => void question.dismiss());
-  await page.keyboard.press('Escape');
+  const question = page.waitForEvent('dialog');
+  await page.evaluate(() => history.back());
+  await (await question).dismiss();
   await dialog.getByRole('button', { name: 'Save' }).click();
   await expect(dialog).toContainText('Your changes have been saved!');
   await page.keyboard.press('Escape');

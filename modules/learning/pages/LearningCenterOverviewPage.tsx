@@ -22,7 +22,7 @@ export default function LearningCenterOverviewPage() {
   return (
     <div lang="en">
       <LearningCenterHeader to="/host/home/" />
-      <Page column="none" className={styles.LearningCenter}>
+      <Page title="Learning center" column="none" className={styles.LearningCenter}>
         <PageContainer component="header">
           <h1 id={headingId} className={styles.Heading}>
             Let's share & learn!

@@ -51,7 +51,10 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
     },
   });
   const { photos, neverExpires } = form.values;
-  useEffect(() => onChanged(form.isChanged), [form.isChanged, onChanged]);
+  useEffect(() => {
+    onChanged(form.isChanged);
+    return () => onChanged(false); // what is typed goes with the form
+  }, [form.isChanged, onChanged]);
 
   /** An upload ends later than it began: it joins the photos that are there by then. */
   const latest = useRef(photos);

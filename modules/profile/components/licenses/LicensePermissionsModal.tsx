@@ -31,7 +31,10 @@ function PermissionsForm({ stored, onSave, onChanged }: FormProps) {
   const { t } = useTranslation();
   const form = useForm({ start: { permissions: stored }, send: ({ permissions }) => onSave(permissions) });
   const { permissions } = form.values;
-  useEffect(() => onChanged(form.isChanged), [form.isChanged, onChanged]);
+  useEffect(() => {
+    onChanged(form.isChanged);
+    return () => onChanged(false); // what is typed goes with the form
+  }, [form.isChanged, onChanged]);
 
   /** Takes away all that are the same, or adds the one. */
   function toggle(label: string, permission: HostLicensePermission, isChosen: boolean) {
