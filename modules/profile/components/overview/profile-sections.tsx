@@ -5,7 +5,7 @@ import { HostingHoursIcon } from 'modules/icons/components/HostingHoursIcon';
 import { LicenseIcon } from 'modules/icons/components/LicenseIcon';
 import { MessagesIcon } from 'modules/icons/components/MessagesIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
-import { StarIcon } from 'modules/icons/components/StarIcon';
+import { StarOutlineIcon } from 'modules/icons/components/StarOutlineIcon';
 import type { SectionId } from 'modules/profile/section-id';
 
 interface ProfileSection {
@@ -20,6 +20,6 @@ export const HOST_PROFILE_SECTIONS: readonly ProfileSection[] = [
   { id: 'languages', icon: <GlobeIcon width={19} height={19} /> },
   { id: 'transportation-mode', icon: <BusIcon width={22} height={22} /> },
   { id: 'license', icon: <LicenseIcon width={19} height={13} /> },
-  { id: 'expertise', icon: <StarIcon width={18} height={18} /> },
+  { id: 'expertise', icon: <StarOutlineIcon width={18} height={18} /> },
   { id: 'hosting-hours', icon: <HostingHoursIcon width={20} height={20} /> },
 ];
