@@ -7,20 +7,17 @@ export interface CountryHints {
   currency: string;
   /** The browser's language, "en-GB". */
   deviceLanguage?: string;
-  interfaceLanguage: string;
 }
 
-const ofLanguage = (tag = '') => (tag === 'en' ? 'US' : (tag.split('-')[1] ?? tag).toUpperCase());
-/** English browsers and texts are used everywhere, so they tell nothing. */
-const unlessEnglish = (country: string) => (country === 'US' ? '' : country);
+/** The region that a language tag names. Languages are spoken in many countries, and English browsers are used everywhere. */
+function regionOf(tag = '') {
+  const [, region] = /^[a-z]{2,3}(?:-[a-z]{4})?-([a-z]{2})\b/i.exec(tag) ?? [];
+  return region?.toUpperCase() === 'US' ? undefined : region?.toUpperCase();
+}
 
 /** The country that a guest pays from as far as the device can tell. */
-export const guessCountry = ({ profile, currency, deviceLanguage, interfaceLanguage }: CountryHints) =>
-  profile ||
-  CURRENCIES.find(({ code }) => code === currency)?.countryCode ||
-  unlessEnglish(ofLanguage(deviceLanguage)) ||
-  unlessEnglish(ofLanguage(interfaceLanguage)) ||
-  undefined;
+export const guessCountry = ({ profile, currency, deviceLanguage }: CountryHints) =>
+  profile || CURRENCIES.find(({ code }) => code === currency)?.countryCode || regionOf(deviceLanguage);
 
 /** Where nothing tells it. */
 export const fallbackCountry = (currency: string) => (currency === 'EUR' ? 'NL' : 'US');

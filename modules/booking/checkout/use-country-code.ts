@@ -1,6 +1,5 @@
 import { fetchLocationByIp } from 'core/api/locations';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
@@ -13,12 +12,10 @@ const locationByIp = question('location by ip', fetchLocationByIp);
 export function useCountryCode() {
   const { account, loading } = useAccount();
   const { currency } = useCurrency().state;
-  const { language } = useTranslation();
   const guess = guessCountry({
     profile: account?.countryCode,
     currency,
     deviceLanguage: navigator.language,
-    interfaceLanguage: language,
   });
   const network = useLoad(locationByIp(), { staleTime: Infinity, enabled: !loading && !guess });
   if (loading) return undefined;

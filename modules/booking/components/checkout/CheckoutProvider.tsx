@@ -1,7 +1,4 @@
-import { useEffect, useReducer, useRef, useState, type ReactNode } from 'react';
-import { peopleApi } from 'core/api/people';
-import { useAccount } from 'modules/auth/use-account';
-import { useCountries } from 'modules/places/use-countries';
+import { useEffect, useReducer, useState, type ReactNode } from 'react';
 import { checkoutActions } from 'modules/booking/checkout/checkout-actions';
 import { checkoutReducer, START } from 'modules/booking/checkout/checkout-reducer';
 import { CheckoutContext } from 'modules/booking/checkout/use-checkout';
@@ -17,19 +14,6 @@ export function CheckoutProvider({ tripId, children }: { tripId: string; childre
   useEffect(() => {
     if (countryCode && isUnknown) void actions.fetchPaymentMethods(tripId, countryCode);
   }, [actions, countryCode, isUnknown, tripId]);
-  useCountryInProfile(countryCode);
 
   return <CheckoutContext value={{ ...state, actions }}>{children}</CheckoutContext>;
-}
-
-/** Keeps the country in the account that has none yet. Whether that works is of no concern to the checkout. */
-function useCountryInProfile(countryCode?: string) {
-  const { account } = useAccount();
-  const name = useCountries().find((country) => country.countryCode.toUpperCase() === countryCode?.toUpperCase())?.name;
-  const isWritten = useRef(false);
-  useEffect(() => {
-    if (!account || !name || account.countryCode === countryCode || isWritten.current) return;
-    isWritten.current = true;
-    peopleApi.updateCountry(account.id, name).catch(() => {});
-  }, [account, countryCode, name]);
 }
