@@ -12,6 +12,5 @@ test('prices follow the discount of the experience, coupons stay with those who 
   expect(getShownPrice(exampleTrip())).toEqual({ total: 105, perPerson: 35 });
   expect(getCouponCodes({ coupon_code: 'summer10, x-Contribution-1' })).toEqual(['summer10']);
   expect([0.5, 0.51].map((required_payment) => needsOnlinePayment({ required_payment }))).toEqual([false, true]);
-  expect(isCompletelyFree(exampleTrip(discounts({ regular_coupon_discount: 75 })))).toBe(false);
-  expect(isCompletelyFree(exampleTrip(discounts({ regular_coupon_discount: 100, referral_discount: 5 })))).toBe(true);
+  expect([0.5, 10].map((your_price) => isCompletelyFree({ your_price }))).toEqual([true, false]);
 });

@@ -1,6 +1,4 @@
-import { parseISO } from 'date-fns';
-import type { LocalDateTime, Trip, TripPreview } from 'core/records/trip';
-import { getExperienceTimezoneOffset, getGuestOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
+import type { Trip, TripPreview } from 'core/records/trip';
 
 /** Both the number of a booking, as people see it, and the short id of an experience. */
 export const firstGroup = (id = '') => id.split('-')[0]!;
@@ -11,6 +9,9 @@ const isAnAmount = (euros: number) => euros > 0.5;
 export const needsOnlinePayment = ({ required_payment }: Pick<TripPreview, 'required_payment'>) => isAnAmount(required_payment);
 export const hasCashPayment = ({ host_cash_amount }: Pick<TripPreview, 'host_cash_amount'>) => isAnAmount(host_cash_amount);
 
+/** As the button names it that pays. */
+export const amountToPay = ({ required_payment }: Pick<TripPreview, 'required_payment'>) => `€${required_payment.toFixed(2)}`;
+
 /** What the group and each of its guests pay without the service fee, after the experience's own discount. */
 export function getShownPrice({ total_price, price_pp, discounts_details: discounts }: TripPreview) {
   return discounts.is_experience_discounted
@@ -19,10 +20,7 @@ export function getShownPrice({ total_price, price_pp, discounts_details: discou
 }
 
 /** Nothing is left to pay, neither online nor in cash. */
-export function isCompletelyFree(trip: TripPreview) {
-  const { referral_discount = 0, regular_coupon_discount = 0 } = trip.discounts_details;
-  return !isAnAmount(getShownPrice(trip).total - referral_discount - regular_coupon_discount);
-}
+export const isCompletelyFree = ({ your_price }: Pick<TripPreview, 'your_price'>) => !isAnAmount(your_price);
 
 /** The coupons that the guest knows of. */
 export const getCouponCodes = ({ coupon_code }: Pick<TripPreview, 'coupon_code'>) =>
@@ -35,10 +33,3 @@ export const isOnline = ({ trip_details }: Pick<TripPreview, 'trip_details'>) =>
 
 /** A preview of a booking has no id yet. */
 export const isStored = (trip: Trip | TripPreview): trip is Trip => 'id' in trip;
-
-/** When a trip starts: on the guest's clock where that of an online experience is known, else on that of the place. */
-export function getTripStart(experienceId: string, start: LocalDateTime) {
-  const date = parseISO(start);
-  const offset = getExperienceTimezoneOffset(experienceId);
-  return offset ? shiftDateBetweenTimezones(date, offset, getGuestOffset()) : date;
-}

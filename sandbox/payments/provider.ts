@@ -47,7 +47,8 @@ const errorOf = (tripId: string, message: string) => `/booking/${tripId}/error/?
 export function decide(c: Context, { tripId, euros }: Payment, outcome: Outcome) {
   const trip = findTrip(c, tripId)!;
   if (isPaidFor(trip)) return confirmationOf(tripId);
-  if (!isPayable(trip) || outcome === 'leave' || endIfTaken(c, trip)) return paymentOf(tripId);
+  if (!isPayable(trip) || outcome === 'leave') return paymentOf(tripId);
+  if (endIfTaken(c, trip)) return errorOf(tripId, 'Somebody else has booked this time');
   if (outcome === 'refuse') return errorOf(tripId, 'Payment refused');
   if (outcome === 'dawdle') {
     setStatus(trip, 'TIMEDOUT');

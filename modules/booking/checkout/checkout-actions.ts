@@ -4,11 +4,12 @@ import { addTripCoupon, getTrip, removeTripCoupon, toCouponCode, updateTripGuest
 import { isRefusal } from 'core/http/api-client';
 import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
+import { browserHistory } from 'core/navigation/history';
 import type { PaymentRequest, PaymentResult } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
 import { wait } from 'core/time/wait';
 import { platformTests } from 'platform/device';
-import type { CheckoutAction } from './checkout-reducer';
+import type { CheckoutAction, Payment } from './checkout-reducer';
 import { isClosed } from '../closed-trip';
 import { followPayment } from './follow-payment';
 import { refusalText } from '../refusal-text';
@@ -20,6 +21,16 @@ const LOOKS_AFTER_CARD = [0, 2000, 4000];
 /** The provider may tell the backend a little after it has sent the guest back. */
 const LOOKS_AFTER_RETURN = [0, 2000, 4000, 8000, 16000];
 
+/** What a guest agrees to by paying. */
+const AGREED = [
+  'required_payment',
+  'host_cash_amount',
+  'trip_date',
+  'host_id',
+  'number_of_adults',
+  'number_of_children',
+] as const;
+
 /** What can be done in the checkout of one trip. */
 export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
   let latest = 0;
@@ -29,6 +40,8 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
   let isAway = false;
   /** The line broke during a payment, and the backend hasn't told since how the trip stands. */
   let isInDoubt = false;
+  /** A coupon or another group that is on its way to the backend. */
+  let change: Promise<Trip> | undefined;
 
   /** How the trip stands. An answer that has been overtaken by a newer question, or by a change, counts no more. */
   async function readTrip(tripId: string) {
@@ -45,6 +58,8 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
     }
   }
 
+  const fetchTrip = (tripId: string) => void readTrip(tripId).catch(() => {});
+
   /** Looks whether a payment whose answer was lost has been made after all. */
   async function isStillPayable(tripId: string, looks: readonly number[]) {
     for (const pause of looks) {
@@ -54,48 +69,79 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
     return true;
   }
 
+  function fail(failure: Pick<Payment, 'error' | 'isRefused' | 'hasTripChanged'>) {
+    isPaying = false;
+    dispatch({ type: 'SET_PAYMENT_ERROR', ...failure });
+  }
+
   /**
-   * Starts a payment, one at a time. Its answer may get lost on the way back: then the trip tells whether it was made, and
-   * nobody can pay again before it has.
+   * Looks at the trip before it is paid for: its host may have changed it, or the guest in another window. Tells whether it is
+   * still what the guest has agreed to.
    */
-  async function pay(tripId: string, request: () => Promise<PaymentResult>, looks = [0]) {
+  async function isAsAgreed(seen: Trip) {
+    const wasChanging = !!change;
+    await change?.catch(() => {});
+    const trip = await readTrip(seen.id);
+    if (!isPayable(trip)) return false;
+    const hasTripChanged = AGREED.some((name) => trip[name] !== seen[name]);
+    if (hasTripChanged) fail({ hasTripChanged });
+    // The coupon was refused: maybe the guest doesn't want to pay without it.
+    else if (wasChanging) resetPayment();
+    return !hasTripChanged && !wasChanging;
+  }
+
+  /**
+   * Starts a payment for the trip as the guest has seen it, one at a time. Its answer may get lost on the way back: then the trip
+   * tells whether it was made, and nobody can pay again before it has.
+   */
+  async function pay(seen: Trip, request: () => Promise<PaymentResult>, looks = [0]) {
     if (isPaying) return;
     isPaying = true;
+    const isStillHere = browserHistory.here();
     dispatch({ type: 'SET_PAYMENT' });
-    const fail = (error: string) => {
-      isPaying = false;
-      dispatch({ type: 'SET_PAYMENT_ERROR', error });
-    };
     try {
-      if (isInDoubt && !(await isStillPayable(tripId, [0]))) return;
+      if (!(await isAsAgreed(seen))) return;
+    } catch (failure) {
+      const text = Translator.i18n(`CheckoutPage.PaymentError.${isInDoubt ? 'unknown' : 'notCharged'}`);
+      return fail({ error: isRefusal(failure) ? refusalText(failure) : text });
+    }
+    try {
       const { responseUrl } = await request();
-      dispatch({ type: 'SET_PAYMENT_SUCCESS', redirectUrl: responseUrl });
-      isAway = followPayment(responseUrl);
+      if (isStillHere()) {
+        dispatch({ type: 'SET_PAYMENT_SUCCESS', redirectUrl: responseUrl });
+        isAway = followPayment(responseUrl);
+      } else {
+        resetPayment();
+        fetchTrip(seen.id);
+      }
     } catch (failure) {
       if (isRefusal(failure)) {
-        // It may be the trip that can't be paid any more.
-        void readTrip(tripId).catch(() => {});
-        return fail(refusalText(failure));
+        fetchTrip(seen.id); // it may be the trip that can't be paid any more
+        return fail({ error: refusalText(failure), isRefused: true });
       }
       try {
-        if (await isStillPayable(tripId, looks)) fail(Translator.i18n('CheckoutPage.PaymentError.notCharged'));
+        if (await isStillPayable(seen.id, looks)) fail({ error: Translator.i18n('CheckoutPage.PaymentError.notCharged') });
       } catch {
         isInDoubt = true;
-        fail(Translator.i18n('CheckoutPage.PaymentError.unknown'));
+        fail({ error: Translator.i18n('CheckoutPage.PaymentError.unknown') });
       }
     }
   }
 
   /** Changes what the trip costs. The answer may get lost: then the trip tells whether it has been changed, and its price. */
   async function changeTrip(tripId: string, request: Promise<Trip>, isDone: (trip: Trip) => boolean) {
-    const trip = await request.catch(async (failure: unknown) => {
-      if (isRefusal(failure)) throw failure;
+    change = request;
+    try {
+      const trip = await request;
+      latest += 1;
+      return trip;
+    } catch (failure) {
       const found = await readTrip(tripId).catch(() => undefined);
-      if (!found || !isDone(found)) throw failure;
+      if (isRefusal(failure) || !found || !isDone(found)) throw failure;
       return found;
-    });
-    latest += 1;
-    return trip;
+    } finally {
+      if (change === request) change = undefined;
+    }
   }
 
   async function changeCoupon(tripId: string, request: Promise<Trip>, isDone: (codes: readonly string[]) => boolean) {
@@ -105,7 +151,8 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       dispatch({ type: 'CHANGE_COUPON_SUCCESS', trip });
     } catch (failure) {
       dispatch({ type: 'CHANGE_COUPON_ERROR' });
-      throw isRefusal(failure) ? new ReadableError(Translator.i18n('CheckoutPage.CouponForm.invalid')) : failure;
+      const isInvalid = isRefusal(failure) && failure.status !== 401;
+      throw isInvalid ? new ReadableError(Translator.i18n('CheckoutPage.CouponForm.invalid')) : failure;
     }
   }
 
@@ -116,17 +163,16 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
   }
 
   return {
-    fetchTrip: (tripId: string) => void readTrip(tripId).catch(() => {}),
+    fetchTrip,
     /** The guest looks at the checkout again, maybe back from the payment provider without having been sent. */
     comeBack(tripId: string) {
       const looks = isAway ? LOOKS_AFTER_RETURN : [0];
       if (isAway) resetPayment();
       void isStillPayable(tripId, looks).catch(() => {});
     },
-    setPayment: (tripId: string, payment: Omit<PaymentRequest, 'redirectToApp'>) =>
-      pay(tripId, () => requestPayment(tripId, { ...payment, redirectToApp: platformTests.isAppBuild() })),
-    payWithCreditCard: (tripId: string, encrypted: string) =>
-      pay(tripId, () => payTripWithCard(tripId, encrypted), LOOKS_AFTER_CARD),
+    setPayment: (trip: Trip, payment: Omit<PaymentRequest, 'redirectToApp'>) =>
+      pay(trip, () => requestPayment(trip.id, { ...payment, redirectToApp: platformTests.isAppBuild() })),
+    payWithCreditCard: (trip: Trip, encrypted: string) => pay(trip, () => payTripWithCard(trip.id, encrypted), LOOKS_AFTER_CARD),
     /** Forgets what went wrong with a payment. */
     resetPayment,
     async fetchPaymentMethods(tripId: string, countryCode: string) {
@@ -137,14 +183,16 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       if (answer) dispatch({ type: 'FETCH_PAYMENT_METHOD_SUCCESS', paymentMethods: answer.paymentMethods });
       else dispatch({ type: 'FETCH_PAYMENT_METHOD_ERROR' });
     },
-    /** Both reject with what is to be told. */
+    /** These reject with what is to be told. */
     addCoupon: (code: string, tripId: string) =>
       changeCoupon(tripId, addTripCoupon(tripId, code), (codes) => codes.includes(toCouponCode(code))),
     removeCoupon: (code: string, tripId: string) =>
       changeCoupon(tripId, removeTripCoupon(tripId, code), (codes) => !codes.includes(toCouponCode(code))),
     async updateGuests(tripId: string, adults: number, children: number) {
       const isDone = (found: Trip) => found.number_of_adults === adults && found.number_of_children === children;
-      const trip = await changeTrip(tripId, updateTripGuests(tripId, adults, children), isDone);
+      const trip = await changeTrip(tripId, updateTripGuests(tripId, adults, children), isDone).catch((failure: unknown) => {
+        throw isRefusal(failure) ? new ReadableError(refusalText(failure)) : failure;
+      });
       dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
     },
   };

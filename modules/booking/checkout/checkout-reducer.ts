@@ -11,6 +11,10 @@ export interface Payment {
   redirectUrl?: string;
   /** What went wrong, in words. */
   error?: string;
+  /** The backend didn't take it, so that nothing has been charged. */
+  isRefused?: boolean;
+  /** The trip is no longer the one that the guest had seen: it takes another press to pay for it. */
+  hasTripChanged?: boolean;
 }
 
 export interface CheckoutState {
@@ -43,7 +47,7 @@ export type CheckoutAction =
   | { type: 'FETCH_TRIP_ERROR'; isGone: boolean }
   | { type: 'SET_PAYMENT' }
   | { type: 'SET_PAYMENT_SUCCESS'; redirectUrl: string }
-  | { type: 'SET_PAYMENT_ERROR'; error: string }
+  | ({ type: 'SET_PAYMENT_ERROR' } & Pick<Payment, 'error' | 'isRefused' | 'hasTripChanged'>)
   | { type: 'RESET_PAYMENT' }
   | { type: 'FETCH_PAYMENT_METHOD'; countryCode: string }
   | { type: 'FETCH_PAYMENT_METHOD_SUCCESS'; paymentMethods: readonly PaymentMethod[] }
@@ -68,8 +72,10 @@ export function checkoutReducer(state: CheckoutState, action: CheckoutAction): C
     case 'SET_PAYMENT_SUCCESS':
       // Still on its way until the guest has left.
       return { ...state, payment: { status: LOADING, redirectUrl: action.redirectUrl } };
-    case 'SET_PAYMENT_ERROR':
-      return { ...state, payment: { status: FAILED, error: action.error } };
+    case 'SET_PAYMENT_ERROR': {
+      const { type: _type, ...failure } = action;
+      return { ...state, payment: { status: FAILED, ...failure } };
+    }
     case 'RESET_PAYMENT':
       return { ...state, payment: { status: INITIAL } };
     case 'FETCH_PAYMENT_METHOD':

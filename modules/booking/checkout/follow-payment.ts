@@ -23,7 +23,9 @@ export function followPayment(address: string) {
   }
   const url = new URL(address, window.location.origin);
   if (!/^https?:$/.test(url.protocol)) throw new Error(`Payments don't go on at ${url.protocol}`);
-  if (platformTests.isAppBuild()) void getMailTokenUrl(url.href).then((withLogin) => window.open(withLogin, '_system'));
-  else window.location.assign(url.href);
+  if (platformTests.isAppBuild()) {
+    const isStillHere = browserHistory.here();
+    void getMailTokenUrl(url.href).then((withLogin) => isStillHere() && window.open(withLogin, '_system'));
+  } else window.location.assign(url.href);
   return true;
 }

@@ -13,6 +13,7 @@ import {
   type CardKind,
 } from 'modules/booking/checkout/card-texts';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
+import { amountToPay } from 'modules/booking/trip-values';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -20,6 +21,7 @@ import { Input } from 'modules/ui/components/inputs/Input';
 import { checkCard, encryptCard } from 'platform/card-encryption';
 import styles from './CardForm.module.css';
 import { CardMark } from './CardPictures';
+import { PaymentError } from './PaymentError';
 import { SecurityCodeHelp } from './SecurityCodeHelp';
 
 /** The fields go by the names that browsers fill cards in by. */
@@ -51,13 +53,13 @@ export default function CardForm({ trip }: { trip: Trip }) {
         cvc: cvc ? null : t('CheckoutPage.CreditCardForm.codeWrong'),
       };
     },
-    send: (values) => actions.payWithCreditCard(trip.id, encryptCard(cardOf(values))),
+    send: (values) => actions.payWithCreditCard(trip, encryptCard(cardOf(values))),
   });
   const { values } = form;
   const kind = cardKindOf(values.cardnumber);
 
   function change(changes: Partial<typeof EMPTY>) {
-    if (payment.error) actions.resetPayment();
+    if (payment.status === LOADING_STATUS.FAILED) actions.resetPayment();
     form.change(changes);
   }
   const onCode = ({ currentTarget: { value } }: ChangeEvent<HTMLInputElement>) => {
@@ -116,11 +118,11 @@ export default function CardForm({ trip }: { trip: Trip }) {
           onChange={onCode}
         />
       </WithEnd>
-      <ValidationError error={payment.error ?? form.error} />
+      {form.error ? <ValidationError error={form.error} /> : <PaymentError trip={trip} />}
       <div className={styles.Pay}>
         <SubmitButton
           size="L"
-          text={t('CheckoutPage.CreditCardForm.payAmount', { amount: `€${trip.required_payment.toFixed(2)}` })}
+          text={t('CheckoutPage.CreditCardForm.payAmount', { amount: amountToPay(trip) })}
           loading={payment.status === LOADING_STATUS.LOADING}
         />
       </div>

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { browserHistory } from 'core/navigation/history';
+import { useChange } from 'core/queries/use-change';
 import type { Trip } from 'core/records/trip';
-import { refusalText } from 'modules/booking/refusal-text';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { useExperienceById } from 'modules/experience/use-experience-by-id';
 import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
@@ -10,32 +10,23 @@ import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSe
 export function GroupEditor({ trip }: { trip: Trip }) {
   const { actions } = useCheckout();
   const [group, setGroup] = useState({ adults: trip.number_of_adults, children: trip.number_of_children });
-  const [isSaving, setIsSaving] = useState(false);
-  const [error, setError] = useState<string>();
   const { data: experience } = useExperienceById(trip.experience_id);
   const close = () => browserHistory.goBack(`/booking/${trip.id}/payment/`);
 
-  async function save() {
-    setIsSaving(true);
-    setError(undefined);
-    try {
-      await actions.updateGuests(trip.id, group.adults, group.children);
-      close();
-    } catch (failure) {
-      setError(refusalText(failure));
-      setIsSaving(false);
-    }
-  }
+  const saving = useChange({
+    send: () => actions.updateGuests(trip.id, group.adults, group.children),
+    leadOn: close,
+  });
 
   return (
     <PeopleSelectorOverlay
       {...group}
       maxPeople={experience?.maxPeople || 8}
       experience={experience}
-      isSaving={isSaving}
-      error={error}
+      isSaving={saving.isRunning}
+      error={saving.error}
       onNumberOfPeopleChanged={(adults, children) => setGroup({ adults, children })}
-      onSave={() => void save()}
+      onSave={() => void saving.run()}
       onClose={close}
     />
   );

@@ -2,7 +2,8 @@ import { lightFormat } from 'date-fns';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip } from 'core/records/trip';
-import { getTripStart } from 'modules/booking/trip-values';
+import { useTripStart } from 'modules/booking/use-trip-start';
+import { formatCityName } from 'modules/places/display-names';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import styles from './MobileBookingSummary.module.css';
@@ -11,7 +12,7 @@ import styles from './MobileBookingSummary.module.css';
 export function MobileBookingSummary({ trip }: { trip: Trip }) {
   const { t } = useTranslation();
   const writeDate = useDateText();
-  const start = getTripStart(trip.experience_id, trip.trip_date);
+  const { start, clockOf } = useTripStart(trip);
   const isOnline = trip.experience_type === 'online';
   const canEdit = !isOnline && !trip.source_type?.endsWith('PO');
   const number = trip.number_of_guest;
@@ -29,6 +30,7 @@ export function MobileBookingSummary({ trip }: { trip: Trip }) {
       <p className={styles.Facts}>
         <span>
           {writeDate(start, 'day')} • {lightFormat(start, 'HH:mm')}
+          {clockOf && ` (${formatCityName(clockOf)})`}
         </span>
         {!isOnline && <span>{people}</span>}
         {canEdit && (

@@ -15,13 +15,13 @@ export function NoPaymentBlock({ trip }: { trip: Trip }) {
     <div className={styles.NoPaymentBlock}>
       <h2>{t(isFree ? 'CheckoutPage.PaymentStep.NoPaymentTitle' : 'CheckoutPage.PaymentStep.NoOnlinePaymentTitle')}</h2>
       <p>{t(isFree ? 'CheckoutPage.NoPaymentText.completelyFree' : 'CheckoutPage.NoPaymentText.noPaymentRequired')}</p>
-      <PaymentError />
+      <PaymentError trip={trip} />
       <Button
         gradient
         fullWidth
         size="L"
         data-test-id="NoPaymentBookButton"
-        onClick={() => void actions.setPayment(trip.id, { brandCode: 'paypal', countryCode })}
+        onClick={() => void actions.setPayment(trip, { brandCode: 'paypal', countryCode })}
       >
         {t('CheckoutPage.PaymentButton.bookNow')}
       </Button>

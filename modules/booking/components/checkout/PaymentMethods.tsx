@@ -27,6 +27,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
   const [pressed, setPressed] = useState<string>();
   const chosen = method ?? (payment.status === LOADING_STATUS.INITIAL ? undefined : pressed);
   const isCard = method === 'creditcard';
+  const hasFailed = payment.status === LOADING_STATUS.FAILED;
   // Before it is needed: the line may be gone by then.
   useEffect(() => void loadCardForm(), []);
 
@@ -34,13 +35,13 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
     Analytics.track('Checkout page', 'Payment provider', brandCode);
     if (issuers || brandCode === 'creditcard') {
       setPressed(undefined);
-      if (payment.error) actions.resetPayment();
+      if (hasFailed) actions.resetPayment();
       browserHistory.replace(`/booking/${trip.id}/payment/${encodeURIComponent(brandCode.toLowerCase())}/`);
       return;
     }
     setPressed(brandCode);
     if (method) browserHistory.replace(`/booking/${trip.id}/payment/`);
-    void actions.setPayment(trip.id, { brandCode, countryCode });
+    void actions.setPayment(trip, { brandCode, countryCode });
   }
 
   const contentOf = ({ brandCode, issuers }: PaymentMethod) => {
@@ -55,7 +56,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
       issuers && (
         <BankChoice
           banks={issuers}
-          onChoose={(issuerId) => void actions.setPayment(trip.id, { brandCode, issuerId, countryCode })}
+          onChoose={(issuerId) => void actions.setPayment(trip, { brandCode, issuerId, countryCode })}
         />
       )
     );
@@ -64,7 +65,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
   return (
     <>
       <PaymentCountry tripId={trip.id} />
-      {!isCard && <PaymentError />}
+      {!isCard && <PaymentError trip={trip} />}
       <Loaded
         from={paymentMethods}
         retry={() => void actions.fetchPaymentMethods(trip.id, countryCode)}
@@ -81,7 +82,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
                   method={one}
                   isChosen={isChosen}
                   onChoose={() => {
-                    if (!isChosen || payment.error) choose(one);
+                    if (!isChosen || hasFailed) choose(one);
                   }}
                 >
                   {isChosen && isNamed(method)(one) && contentOf(one)}

@@ -44,8 +44,6 @@ export default {
         <TripDetails trip={exampleTrip({ status: 'CONFIRMED' })} />
       </div>
     ),
-    'the group can be changed': (
-      <TripDetailsRows experienceId="" start="2027-01-20T06:30" numberOfPeople={1} guestsLink="/guests/" />
-    ),
+    'the group can be changed': <TripDetailsRows start="2027-01-20T06:30" numberOfPeople={1} guestsLink="/guests/" />,
   },
 } satisfies Examples;

@@ -4,6 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip, TripPreview } from 'core/records/trip';
 import { Strong } from 'modules/ui/components/text/Strong';
 import { firstGroup, isOnline, isStored } from 'modules/booking/trip-values';
+import { useTripStart } from 'modules/booking/use-trip-start';
 import styles from './Trip.module.css';
 import { TripDetailsRows } from './TripDetailsRows';
 import { TripHostHeader } from './TripHostHeader';
@@ -14,12 +15,7 @@ export function TripDetails({ trip, label }: { trip: Trip | TripPreview; label?:
   return (
     <>
       <TripHostHeader title={trip.title} host={trip.host} photo={trip.photo} label={label} />
-      <TripDetailsRows
-        experienceId={trip.experience_id}
-        start={trip.trip_date}
-        numberOfPeople={trip.numberOfGuestsIncludingChildren}
-        isOnline={isOnline(trip)}
-      />
+      <TripDetailsRows {...useTripStart(trip)} numberOfPeople={trip.numberOfGuestsIncludingChildren} isOnline={isOnline(trip)} />
       {isStored(trip) && trip.status !== 'RESERVATION' && (
         <p className={styles.Number}>
           {t('ConfirmationPage.BookingStatus.bookingNr')} <Strong weight="semi-bold">{firstGroup(trip.id)}</Strong>

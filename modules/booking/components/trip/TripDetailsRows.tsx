@@ -1,18 +1,18 @@
-import { lightFormat } from 'date-fns';
+import { lightFormat, parseISO } from 'date-fns';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { LocalDateTime } from 'core/records/trip';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
+import { formatCityName } from 'modules/places/display-names';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
-import { getTripStart } from 'modules/booking/trip-values';
 import styles from './Trip.module.css';
 
 interface Props {
-  /** Tells the clock of an online experience. */
-  experienceId?: string;
-  start: LocalDateTime;
+  start: Date | LocalDateTime;
+  /** The place whose clock tells the start, where that may not be the reader's. */
+  clockOf?: string;
   numberOfPeople: number;
   /** Where the group can be changed. */
   guestsLink?: string;
@@ -20,10 +20,10 @@ interface Props {
 }
 
 /** When a trip is, and for how many. */
-export function TripDetailsRows({ experienceId = '', start, numberOfPeople, guestsLink, isOnline }: Props) {
+export function TripDetailsRows({ start, clockOf, numberOfPeople, guestsLink, isOnline }: Props) {
   const { t } = useTranslation();
   const writeDate = useDateText();
-  const date = getTripStart(experienceId, start);
+  const date = typeof start === 'string' ? parseISO(start) : start;
   const people = (
     <>
       <ProfileIcon />
@@ -41,6 +41,7 @@ export function TripDetailsRows({ experienceId = '', start, numberOfPeople, gues
       <li>
         <ClockIcon fill="currentColor" hour={date.getHours()} minutes={date.getMinutes()} />
         {lightFormat(date, 'HH:mm')}
+        {clockOf && ` (${formatCityName(clockOf)})`}
       </li>
       {!isOnline && (
         <li>
