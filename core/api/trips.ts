@@ -67,7 +67,7 @@ export const setTripPreferredLanguage = (id: string, languageCode: string) =>
   apiClient(address`/api/v1/trips/${id}/preferred-language/${languageCode}`).post({});
 
 export const rescheduleTrip = ({ id, date }: { id: string; date: LocalDateTime }) =>
-  apiClient(address`/api/v1/trips/${id}`).put({ trip_date: date });
+  apiClient(address`/api/v1/trips/${id}`, { repeat: false }).put({ trip_date: date });
 
 /** Cancels a trip, or hands it to another host when it is the host who can't come. */
 export const cancelTrip = ({ id }: { id: string }) => apiClient(address`/api/v2/trip/${id}`).delete<CancelledTrip>();

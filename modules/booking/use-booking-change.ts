@@ -1,5 +1,4 @@
-import { useRef, useState } from 'react';
-import { failureText } from 'core/i18n/failure-text';
+import { useChange } from 'core/queries/use-change';
 import { useInbox } from 'modules/conversations/use-inbox';
 
 /**
@@ -8,22 +7,14 @@ import { useInbox } from 'modules/conversations/use-inbox';
  */
 export function useBookingChange(id: string) {
   const { fetchBooking } = useInbox().actions.bookings;
-  const isBusy = useRef(false);
-  const [state, setState] = useState<{ isRunning: boolean; error?: string }>({ isRunning: false });
-
-  async function run(change: () => Promise<unknown>) {
-    if (isBusy.current) return;
-    isBusy.current = true;
-    setState({ isRunning: true });
-    try {
-      await change();
-      setState({ isRunning: false });
-    } catch (failure) {
-      await fetchBooking({ id });
-      setState({ isRunning: false, error: failureText(failure) });
-    } finally {
-      isBusy.current = false;
-    }
-  }
-  return { ...state, run };
+  return useChange<() => Promise<unknown>>({
+    async send(change) {
+      try {
+        await change();
+      } catch (failure) {
+        await fetchBooking({ id });
+        throw failure;
+      }
+    },
+  });
 }

@@ -13,7 +13,10 @@ interface HeldBooking extends Load<Booking | undefined> {
   isLost: boolean;
 }
 
-/** A booking as the inbox holds it. Each view that appears has it read anew, and news of it arrive by themselves. */
+/**
+ * A booking as the inbox holds it. Each view that appears has it read anew, and so has each return of the line or the window;
+ * news of it arrive by themselves.
+ */
 export function useHeldBooking(id: string): HeldBooking {
   const { bookings, actions } = useInbox();
   const { fetchBooking } = actions.bookings;
@@ -21,6 +24,10 @@ export function useHeldBooking(id: string): HeldBooking {
   useEffect(retry, [retry]);
 
   const entry = bookings[id];
+  const isOutdated = !!entry?.isOutdated;
+  useEffect(() => {
+    if (isOutdated) retry();
+  }, [isOutdated, retry]);
   const isLost = isClosed(entry?.error);
   const load = { data: entry?.data ?? undefined, retry, isLost };
   if (load.data) return { ...load, status: LOADED };

@@ -32,6 +32,8 @@ export interface InboxBookingEntry {
   data: Booking | null;
   isLoading: boolean;
   error: unknown;
+  /** It may have changed while nobody listened. */
+  isOutdated?: boolean;
 }
 
 export interface InboxState {
@@ -232,7 +234,7 @@ function bookingsReducer(bookings: Bookings, action: InboxAction): Bookings {
         action.payload.result.relations.filter(({ _type }) => _type === 'booking'),
       );
     case 'BOOKING:FETCHING':
-      return overlaid(action.payload.id, { isLoading: true });
+      return overlaid(action.payload.id, { isLoading: true, isOutdated: false });
     case 'BOOKING:FETCHING_SUCCESS':
       return withBookings(bookings, [action.payload.result.data]);
     case 'BOOKING:FETCHING_ERROR':
@@ -242,6 +244,8 @@ function bookingsReducer(bookings: Bookings, action: InboxAction): Bookings {
       const data = bookings[id]?.data;
       return data ? overlaid(id, { data: { ...data, host_id: newHostId } }) : bookings;
     }
+    case 'MESSAGES:OUTDATED':
+      return Object.fromEntries(Object.entries(bookings).map(([id, entry]) => [id, { ...entry, isOutdated: true }]));
     default:
       return bookings;
   }

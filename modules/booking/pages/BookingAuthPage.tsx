@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isRefusal } from 'core/http/api-client';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
@@ -31,21 +32,29 @@ export default function BookingAuthPage() {
   );
 }
 
-const bookingPreview = question('booking preview', (search: string) => {
+/** What would be booked, or why it can't be. */
+const bookingPreview = question('booking preview', async (search: string) => {
   const { experienceExtrasIds: _extras, ...shown } = readBookingLink(search)!;
-  return bookingFlux().actions.booking.makeDryRunBooking(shown);
+  try {
+    return { trip: await bookingFlux().actions.booking.makeDryRunBooking(shown) };
+  } catch (failure) {
+    if (!isRefusal(failure)) throw failure;
+    return { refusal: refusalText(failure) };
+  }
 });
 
 function LinkedBooking({ request, search }: { request: ReservationRequest; search: string }) {
   const { t } = useTranslation();
   const { account, loading } = useAccount();
-  const { status, data: preview } = useLoad(bookingPreview(search));
+  const { status, data: preview, retry } = useLoad(bookingPreview(search));
   const { failure, reserve } = useReservation(request, account?.id);
 
   if (failure) return <Refused search={search} reason={failure} retry={reserve} />;
   if (loading || account || status === LOADING_STATUS.LOADING) return <PageLoading />;
+  // Before anybody signs up for it.
+  if (preview?.refusal) return <Refused search={search} reason={preview.refusal} retry={retry} />;
   return (
-    <CheckoutLayout trip={preview} onBack={() => browserHistory.goBack(experienceOfLink(search))}>
+    <CheckoutLayout trip={preview?.trip} onBack={() => browserHistory.goBack(experienceOfLink(search))}>
       <h1 className={styles.Heading}>{t('CheckoutPage.CheckoutStepTitle.contactDetails')}</h1>
       <LoginSignUp options={{ firstname: true, lastname: true, phoneNumber: true }} />
     </CheckoutLayout>
@@ -59,9 +68,10 @@ function useReservation(request: ReservationRequest, accountId?: string) {
 
   async function reserve() {
     setFailure(undefined);
+    const isStillHere = browserHistory.here();
     try {
       const trip = await bookingFlux().actions.booking.makeBooking(request);
-      browserHistory.replace(`/booking/${trip.id}/payment/`);
+      if (isStillHere()) browserHistory.replace(`/booking/${trip.id}/payment/`);
     } catch (refusal) {
       setFailure(refusalText(refusal));
     }

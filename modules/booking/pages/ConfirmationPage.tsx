@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { getTrip } from 'core/api/trips';
+import { getTrip, setTripPreferredLanguage } from 'core/api/trips';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import { question } from 'core/queries/question';
+import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
 import type { Trip } from 'core/records/trip';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -12,6 +13,7 @@ import { PageLoading } from 'modules/page/components/PageLoading';
 import { nullIfClosed } from '../closed-trip';
 import { CompletedStep } from '../components/confirmation/CompletedStep';
 import { CrewStep } from '../components/confirmation/CrewStep';
+import { LanguageNotSaved } from '../components/confirmation/LanguageNotSaved';
 import { LanguageStep } from '../components/confirmation/LanguageStep';
 import { PaymentPending } from '../components/confirmation/PaymentPending';
 import { useStatusTitle } from '../components/confirmation/StepLayout';
@@ -55,8 +57,15 @@ function Steps({ trip }: { trip: Trip }) {
   const isMobile = useIsMobile();
   const step = confirmationStep(useLocation().pathname);
   const [language, setLanguage] = useState(trip.trip_details.preferredHostLanguage);
+  const saving = useChange<string>({ send: (code) => setTripPreferredLanguage(trip.id, code) });
   const title = useStatusTitle(trip);
   useEffect(() => confirmationEvents.paid(trip), [trip]);
+
+  // Nobody waits for it on the way to the next step.
+  function choose(code: string) {
+    setLanguage(code);
+    void saving.run(code);
+  }
 
   const view = () => {
     switch (step) {
@@ -65,9 +74,13 @@ function Steps({ trip }: { trip: Trip }) {
       case 'details':
         return isMobile ? <SummaryStep trip={trip} /> : <Redirect to={stepPath(trip.id, 'language')} />;
       case 'language':
-        return <LanguageStep trip={trip} preferred={language} onChoose={setLanguage} />;
+        return <LanguageStep trip={trip} preferred={language} onChoose={choose} />;
       case 'add-guests':
-        return <CrewStep trip={trip} />;
+        return (
+          <CrewStep trip={trip}>
+            {language && saving.error && <LanguageNotSaved trip={trip} retry={() => choose(language)} />}
+          </CrewStep>
+        );
       case 'completed':
         return <CompletedStep trip={trip} />;
       default:

@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { setTripPreferredLanguage } from 'core/api/trips';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { LANGUAGES } from 'core/constants/spoken-languages';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -30,8 +29,6 @@ export function LanguageStep({ trip, preferred, onChoose }: Props) {
   function next() {
     confirmationEvents.chooseLanguage(chosen);
     onChoose(chosen);
-    // Nothing waits for it.
-    setTripPreferredLanguage(trip.id, chosen).catch((failure: unknown) => console.error('Preferred language', failure));
     browserHistory.push(stepPath(trip.id, 'add-guests'));
   }
   function back() {

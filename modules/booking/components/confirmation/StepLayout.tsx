@@ -17,6 +17,8 @@ interface Props {
   onBack?: () => void;
   nextText?: string;
   onNext: () => void;
+  /** Something has to end before the next step. */
+  isBusy?: boolean;
   children?: ReactNode;
 }
 
@@ -27,12 +29,12 @@ export function useStatusTitle({ status }: Trip) {
 }
 
 /** One step after the payment: on a phone from top to bottom, otherwise beside the trip. */
-export function StepLayout({ trip, question, onBack, nextText, onNext, children }: Props) {
+export function StepLayout({ trip, question, onBack, nextText, onNext, isBusy, children }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const headingId = useHeadingId();
   const next = (
-    <Button gradient fullWidth onClick={onSinglePress(onNext)}>
+    <Button gradient fullWidth isLoading={isBusy} onClick={onSinglePress(onNext)}>
       {nextText ?? t('Forms.Buttons.next')}
     </Button>
   );

@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { isEmail, type InviteForm } from 'modules/booking/use-invite-form';
 import { isTaken, type Crew } from 'modules/booking/use-other-guests';
 import { SendIcon } from 'modules/icons/components/SendIcon';
-import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import styles from './Crew.module.css';
@@ -12,18 +12,19 @@ interface Props {
   tripId: string;
   /** What `useOtherGuests` gives. */
   crew: Crew;
+  /** What `useInviteForm` gives. */
+  form: InviteForm;
   /** The adults beside the one who booked. */
   totalInvites: number;
   hostName: string;
 }
 
-const EMAIL = /\S+@\S+\.\S+/;
-
 /** Who joins a trip, and two ways to invite the others: by e-mail, and with a link. */
-export function TravelCrewInvites({ tripId, crew: { places, invite }, totalInvites, hostName }: Props) {
+export function TravelCrewInvites({ tripId, crew: { places }, form, totalInvites, hostName }: Props) {
   const { t } = useTranslation();
   if (!places) return <LoadingDots />;
-  const left = totalInvites - places.filter(isTaken).length;
+  // A place that is being given away may come back, and its form with what went wrong.
+  const left = totalInvites - places.filter((place) => isTaken(place) && !place.isSaving).length;
   return (
     <div>
       <OtherGuests places={places} />
@@ -32,7 +33,7 @@ export function TravelCrewInvites({ tripId, crew: { places, invite }, totalInvit
           <p className={styles.Left}>
             {t(left === 1 ? 'TravelCrew.Invites.oneLeft' : 'TravelCrew.Invites.left', { number: String(left) })}
           </p>
-          <InviteForm invite={invite} />
+          <AddressForm form={form} />
           <p className={styles.Or}>{t('TravelCrew.Invites.or')}</p>
           <InviteLink tripId={tripId} />
         </>
@@ -48,15 +49,11 @@ export function TravelCrewInvites({ tripId, crew: { places, invite }, totalInvit
   );
 }
 
-function InviteForm({ invite }: Pick<Crew, 'invite'>) {
+function AddressForm({ form }: Pick<Props, 'form'>) {
   const { t } = useTranslation();
-  const form = useForm({
-    start: { friendsemail: '' },
-    send: ({ friendsemail }) => invite(friendsemail),
-  });
   // What has been sent stands in the list above.
   const value = form.isSent ? '' : form.values.friendsemail;
-  const isValid = EMAIL.test(value);
+  const isValid = isEmail(value);
   return (
     <form {...form.props} autoComplete="off">
       <div className={styles.InviteForm}>
@@ -80,7 +77,7 @@ function InviteForm({ invite }: Pick<Crew, 'invite'>) {
           {isValid && <SendIcon />}
         </button>
       </div>
-      <ValidationError error={form.error} />
+      <ValidationError error={form.errors.friendsemail ?? form.error} />
     </form>
   );
 }

@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
 import { isByPartner, type BookingRole, type MainGuest } from 'modules/booking/booking-roles';
+import { useInviteForm } from 'modules/booking/use-invite-form';
 import { isTaken, type Crew } from 'modules/booking/use-other-guests';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
@@ -26,6 +27,7 @@ const canBeJoined = ({ status, datePassed }: Booking) =>
 /** Who comes along. Hosts read how to reach everybody, and the guest who booked can invite the others. */
 export function BookingCrew({ booking, mainGuest, role, crew }: Props) {
   const { t } = useTranslation();
+  const form = useInviteForm(crew);
   if (role === 'host') return <GuestsDetails mainGuest={mainGuest} crew={crew} />;
   if (role === 'guest' && canBeJoined(booking)) {
     // Of a partner's customers, the first one is the main guest.
@@ -38,6 +40,7 @@ export function BookingCrew({ booking, mainGuest, role, crew }: Props) {
           totalInvites={Math.max(0, invites)}
           hostName={booking.host.firstName}
           crew={crew}
+          form={form}
         />
       </DetailsBlock>
     );

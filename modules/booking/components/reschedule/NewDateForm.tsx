@@ -8,6 +8,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { question } from 'core/queries/question';
+import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
 import type { LocalDateTime } from 'core/records/trip';
@@ -44,12 +45,19 @@ export function NewDateForm({ booking, userRequest }: Props) {
   const [time, setTime] = useState<string>();
   const day = toDateString(date);
   const days = useLoad(rescheduleDays(id));
-  const times = useLoad(rescheduleTimes(id, day));
-  const moving = useBookingChange(id);
-  const refusing = useBookingChange(id);
-
   const free = days.data?.availability;
   const availableDays = useMemo(() => free?.filter(isFarEnough), [free]);
+  // The calendar opens on the day that is booked, which may have no other time.
+  const isFree = !!availableDays?.includes(day);
+  const times = useLoad(rescheduleTimes(id, day), { enabled: isFree });
+  const start: LocalDateTime = `${day}T${time}`;
+  const moving = useChange({
+    send: () => rescheduleTrip({ id, date: start }),
+    hasArrived: async () => (await getBooking(id)).data.trip_date === start,
+    leadOn: () => browserHistory.replace(`/reschedule/${id}/success/`, { date: day, time }),
+  });
+  const refusing = useBookingChange(id);
+
   const submit = useRef<HTMLButtonElement>(null);
   useEffect(() => {
     if (time) submit.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
@@ -59,16 +67,13 @@ export function NewDateForm({ booking, userRequest }: Props) {
     setTime(undefined);
     setDate(chosen);
   };
-  const move = () => {
+  async function move() {
     Analytics.track('Booking environment', 'Guest reschedule booking', id);
-    void moving.run(async () => {
-      await moveTo(id, `${day}T${time}`).catch((failure: unknown) => {
-        times.retry(); // somebody else may have taken it
-        throw failure;
-      });
-      browserHistory.replace(`/reschedule/${id}/success/`, { date: day, time });
-    });
-  };
+    if (await moving.run()) return;
+    // Somebody else may have taken the time, or called the booking off.
+    times.retry();
+    void fetchBooking({ id });
+  }
   const refuse = (requestId: string) => {
     Analytics.track('Booking environment', 'Guest reschedule reject', requestId);
     // The page around this one sees what has become of the booking, and leads there.
@@ -89,23 +94,25 @@ export function NewDateForm({ booking, userRequest }: Props) {
             onSelectDate={chooseDay}
           />
           <div className={styles.Times}>
-            <Loaded from={times} empty={t('ExperiencePage.LocalNotAvailable.title', { hostName: booking.host.firstName })}>
-              {(found) =>
-                found
-                  .map((text) => text.slice(0, 5))
-                  .map((text) => (
-                    <button
-                      key={text}
-                      type="button"
-                      className={styles.Time}
-                      aria-pressed={text === time}
-                      onClick={() => setTime(text)}
-                    >
-                      {text}
-                    </button>
-                  ))
-              }
-            </Loaded>
+            {isFree && (
+              <Loaded from={times} empty={t('ExperiencePage.LocalNotAvailable.title', { hostName: booking.host.firstName })}>
+                {(found) =>
+                  found
+                    .map((text) => text.slice(0, 5))
+                    .map((text) => (
+                      <button
+                        key={text}
+                        type="button"
+                        className={styles.Time}
+                        aria-pressed={text === time}
+                        onClick={() => setTime(text)}
+                      >
+                        {text}
+                      </button>
+                    ))
+                }
+              </Loaded>
+            )}
           </div>
           {userRequest && <p className={styles.Explain}>{t('UserEnvironment.RescheduleModal.explain')}</p>}
           <div className={styles.Error}>
@@ -118,7 +125,7 @@ export function NewDateForm({ booking, userRequest }: Props) {
               data-test-id="RescheduleBookingSubmit"
               disabled={!time || refusing.isRunning}
               isLoading={moving.isRunning}
-              onClick={move}
+              onClick={() => void move()}
             >
               {t('UserEnvironment.RescheduleModal.reschedule')}
             </Button>
@@ -137,14 +144,4 @@ export function NewDateForm({ booking, userRequest }: Props) {
       )}
     </Loaded>
   );
-}
-
-/** The answer may get lost on its way: then the booking tells whether it has been moved. */
-async function moveTo(id: string, date: LocalDateTime) {
-  try {
-    await rescheduleTrip({ id, date });
-  } catch (failure) {
-    const booking = await getBooking(id).catch(() => undefined);
-    if (booking?.data.trip_date !== date) throw failure;
-  }
 }

@@ -50,13 +50,14 @@ export function ReviewForm({ trip, account }: { trip: GuestTrip; account: Accoun
   const form = useForm<Draft>({
     start: { rating: 10, review_title: '', review_text: '' },
     async send(draft) {
+      const isStillHere = browserHistory.here();
       reviewEvents.submit(draft.rating);
       const review = await send(trip.id, draft).catch((failure: unknown) => {
         reviewEvents.failed((isApiError(failure) ? failure.error : (failure as Error)).message);
         throw failure;
       });
       reviewEvents.submitted(draft.rating, review.id);
-      browserHistory.replace(`/manage/review/${encodeURIComponent(trip.id)}/suggestions/`, { review });
+      if (isStillHere()) browserHistory.replace(`/manage/review/${encodeURIComponent(trip.id)}/suggestions/`, { review });
       markAsReviewed(trip, review);
     },
   });

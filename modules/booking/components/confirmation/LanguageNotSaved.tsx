@@ -1,0 +1,16 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import type { Trip } from 'core/records/trip';
+import { Button } from 'modules/ui/components/buttons/Button';
+
+/** The guest has gone on already when it turns out that the host doesn't know the language. */
+export function LanguageNotSaved({ trip, retry }: { trip: Trip; retry: () => void }) {
+  const { t } = useTranslation();
+  return (
+    <p role="alert">
+      {t('ConfirmationPage.LanguageForm.notSaved', { hostName: trip.host.firstName })}{' '}
+      <Button plain onClick={retry}>
+        {t('Errors.tryAgain')}
+      </Button>
+    </p>
+  );
+}

@@ -1,0 +1,23 @@
+import { useTranslation } from 'core/i18n/use-translation';
+import { useAccount } from 'modules/auth/use-account';
+import { useForm } from 'modules/ui/components/forms/use-form';
+import type { Crew } from './use-other-guests';
+
+const EMAIL = /\S+@\S+\.\S+/;
+export const isEmail = (text: string) => EMAIL.test(text);
+
+/** Where the guest types the address of a friend who is to come along. */
+export function useInviteForm({ invite }: Pick<Crew, 'invite'>) {
+  const { t } = useTranslation();
+  const own = useAccount().account?.email;
+  return useForm({
+    start: { friendsemail: '' },
+    check({ friendsemail }) {
+      const isOwn = friendsemail.toLowerCase() === own?.toLowerCase();
+      if (isOwn) return { friendsemail: t('TravelCrew.Invites.yourself') };
+      return { friendsemail: isEmail(friendsemail) ? null : t('Forms.Refusals.EmailAddressInvalid') };
+    },
+    send: ({ friendsemail }) => invite(friendsemail),
+  });
+}
+export type InviteForm = ReturnType<typeof useInviteForm>;
