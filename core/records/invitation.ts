@@ -16,7 +16,7 @@ export interface InvitationBooking {
   experience?: { shortId: string; image: string };
 }
 
-/** What the account of an invited guest tells those who lead and those who booked. */
+/** What the account of an invited guest tells those who lead and those who booked. The e-mail is the one that was invited. */
 export interface JoiningGuest extends Pick<
   Account,
   'email' | 'firstName' | 'lastName' | 'photo' | 'phone' | 'day_of_birth' | 'gender'

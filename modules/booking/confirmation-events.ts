@@ -50,9 +50,5 @@ export const confirmationEvents = {
     ]),
   toBooking: () => Analytics.track('Confirmation page', 'Got to booking', 'Completed page'),
   toSearch: () => Analytics.track('Confirmation page', 'Got to search', 'Completed page'),
-  /** With ids, counts and amounts alone: the rest of a trip is about people. */
-  paid({ id, experience_id, number_of_guest, total_price, your_price }: Trip) {
-    const trip = { id, experience_id, number_of_guest, total_price, your_price };
-    Analytics.tripPaid(trip);
-  },
+  paid: (trip: Trip) => Analytics.tripPaid(trip),
 };

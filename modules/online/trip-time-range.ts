@@ -1,13 +1,10 @@
 import { format, parseISO } from 'date-fns';
 import type { InvitationBooking } from 'core/records/invitation';
 import { addTripDuration } from 'modules/booking/trip-end';
-import { getGuestOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
 
 /** When a trip begins on the clock of whoever reads it; on that of the place where it isn't online. */
-export function getInvitedTripStart({ tripDate, timeZoneOffset }: Pick<InvitationBooking, 'tripDate' | 'timeZoneOffset'>) {
-  const start = parseISO(tripDate);
-  return timeZoneOffset ? shiftDateBetweenTimezones(start, timeZoneOffset, getGuestOffset()) : start;
-}
+export const getInvitedTripStart = ({ tripDate, timeZoneOffset = '' }: Pick<InvitationBooking, 'tripDate' | 'timeZoneOffset'>) =>
+  parseISO(tripDate + timeZoneOffset);
 
 /** "10:00–12:00 (2 hours)"; of a trip over several days the beginning alone. */
 export function formatTripTimeRange(

@@ -31,7 +31,7 @@ export const invitationRoutes = new Hono()
     const trip = findTrip(c, c.req.param('id'));
     return trip ? c.json<InvitationBooking>(invitationOf(c, trip)) : notFound(c, NOBODY);
   })
-  .post('/api/v3/trips/invitation/:id/otherguests', (c) => {
+  .post('/api/v3/trips/invitation/:id/otherguests', async (c) => {
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);
     const trip = findTrip(c, c.req.param('id'));
@@ -40,5 +40,7 @@ export const invitationRoutes = new Hono()
     if (account.id === trip.hostId) return refusal(c, 'You lead this tour', 400);
     if (hasStarted(trip) || !['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'].includes(trip.status))
       return refusal(c, 'This booking can’t be joined any more');
-    return join(trip, account) ? c.json({}) : refusal(c, 'Everybody has a place already');
+    const guests: unknown = await c.req.json().catch(() => null);
+    const invited = Array.isArray(guests) ? (guests as Partial<OtherGuest>[])[0]?.email : undefined;
+    return join(trip, account, invited) ? c.json({}) : refusal(c, 'Everybody has a place already');
   });

@@ -7,8 +7,8 @@ import { addPerson, findByEmail } from '../sessions';
 import { bookingOf } from './records';
 import type { StoredTrip } from './stored-trip';
 
-/** How many come along beside the guest who booked. */
-const placesOf = ({ adults, children }: StoredTrip) => adults + children - 1;
+/** How many come along beside the guest who booked. A partner stays at home. */
+const placesOf = ({ adults, children, externalId }: StoredTrip) => adults + children - (externalId ? 0 : 1);
 
 function take(trip: StoredTrip, guest: OtherGuest) {
   const others = trip.others.filter(({ seqId }) => seqId !== guest.seqId);
@@ -34,10 +34,12 @@ export function invite(c: Context, trip: StoredTrip, seqId: number, email: strin
   return take(trip, { seqId, email });
 }
 
-/** Lets somebody with the link join: at the place that was kept for them, else at the first free one. */
-export function join(trip: StoredTrip, account: Account): OtherGuest | undefined {
+/** Lets somebody with the link join: at the place that was kept for them or for the address that was invited, else at the first free one. */
+export function join(trip: StoredTrip, account: Account, invited?: string): OtherGuest | undefined {
   const { id, email, firstName, photo, phone, day_of_birth } = account;
-  const own = trip.others.find((other) => other.account_id === id || other.email === email);
+  const own =
+    trip.others.find((other) => other.account_id === id || other.email === email) ??
+    trip.others.find((other) => !other.account_id && other.email === invited);
   const taken = new Set(trip.others.map(({ seqId }) => seqId));
   const seqId = own?.seqId ?? Array.from({ length: placesOf(trip) }, (_place, i) => i).find((i) => !taken.has(i));
   if (seqId === undefined) return undefined;

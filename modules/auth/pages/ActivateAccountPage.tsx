@@ -8,6 +8,7 @@ import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { LoginReply } from 'core/records/session';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
@@ -81,6 +82,12 @@ function Activation({ token, email }: { token: string; email: string }) {
           </p>
         )}
       </div>
+      {/* The link may have been used before: then the account is there, and its owner can log in. */}
+      {error && (
+        <LinkButton to="/login/" replace state={location.state ?? undefined} className={styles.Text}>
+          {t('Forms.Buttons.Login')}
+        </LinkButton>
+      )}
       {isOpen ? (
         <form {...form.props}>
           <AccountField email={email} />

@@ -15,7 +15,7 @@ export function MobileBookingSummary({ trip }: { trip: Trip }) {
   const { start, clockOf } = useTripStart(trip);
   const isOnline = trip.experience_type === 'online';
   const canEdit = !isOnline && !trip.source_type?.endsWith('PO');
-  const number = trip.number_of_guest;
+  const number = trip.numberOfGuestsIncludingChildren;
   const people =
     number === 1
       ? t('Common.SearchInput.person', { amountOfPeople: number })

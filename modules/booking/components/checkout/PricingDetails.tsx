@@ -101,6 +101,9 @@ function PriceList({ trip }: { trip: Trip | TripPreview }) {
 function PaymentSplit({ trip }: { trip: Trip | TripPreview }) {
   const { t } = useTranslation();
   const { currency } = useCurrency().state;
+  const euros = getPrettyPrice(trip.required_payment);
+  /** The same where the guest's currency has no rate. */
+  const converted = PriceService.getPrettyPriceFromEur(trip.required_payment, currency);
   return (
     <div className={styles.Split}>
       <dl>
@@ -114,10 +117,8 @@ function PaymentSplit({ trip }: { trip: Trip | TripPreview }) {
           label={withColon(t('CheckoutPage.PaymentSection.payNowOnline'))}
           value={
             <>
-              <b>{getPrettyPrice(trip.required_payment)}</b>
-              {currency !== 'EUR' && (
-                <span className={styles.Converted}>({PriceService.getPrettyPriceFromEur(trip.required_payment, currency)})</span>
-              )}
+              <b>{euros}</b>
+              {converted !== euros && <span className={styles.Converted}>({converted})</span>}
             </>
           }
         />

@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import { settings } from 'core/settings';
-import { isByPartner, type BookingRole, type MainGuest } from 'modules/booking/booking-roles';
+import type { BookingRole, MainGuest } from 'modules/booking/booking-roles';
 import { useInviteForm } from 'modules/booking/use-invite-form';
 import { isTaken, type Crew } from 'modules/booking/use-other-guests';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
@@ -30,8 +30,7 @@ export function BookingCrew({ booking, mainGuest, role, crew }: Props) {
   const form = useInviteForm(crew);
   if (role === 'host') return <GuestsDetails mainGuest={mainGuest} crew={crew} />;
   if (role === 'guest' && canBeJoined(booking)) {
-    // Of a partner's customers, the first one is the main guest.
-    const invites = booking.number_of_adults - (isByPartner(booking) ? 2 : 1);
+    const invites = booking.number_of_adults - 1;
     return (
       <DetailsBlock title={t('BookingDetails.Crew.title')}>
         {invites > 0 && <p className={styles.Invite}>{t('BookingDetails.Crew.invite')}</p>}

@@ -40,7 +40,7 @@ test.each<[viewer: string, more: Partial<Booking>, parts: (keyof typeof PARTS)[]
   ['emma', { status: 'UNCONFIRMED' }, ['chat', 'invites', 'price', 'waiting']],
   ['emma', { status: 'COMPLETED', datePassed: true, can_be_reviewed: true }, ['chat', 'price', 'review']],
   ['emma', { datePassed: true }, ['chat', 'price', 'changes']],
-  ['emma', { external_id: 'FNM-1', number_of_adults: 3 }, ['invites', 'price', 'changes', 'voucher']],
+  ['emma', { external_id: 'FNM-1', number_of_adults: 2 }, ['invites', 'price', 'changes', 'voucher']],
   ['giulia', {}, ['chat', 'price', 'changes']],
   ['giulia', { status: 'UNCONFIRMED' }, ['chat', 'price', 'changes', 'confirm']],
   ['jonas', { can_be_reviewed: true }, ['viewMode']],

@@ -36,7 +36,9 @@ function HeldBookingDetails({ bookingId, account }: { bookingId: string; account
 }
 
 function DetailsWithCrew({ booking, account }: { booking: Booking; account: Account }) {
-  const crew = useOtherGuests(booking.id, booking.number_of_adults - 1);
+  const { number_of_adults } = booking;
+  // Who books for others doesn't come along: the list begins with the main guest.
+  const crew = useOtherGuests(booking.id, isByPartner(booking) ? number_of_adults : number_of_adults - 1);
   if (!isByPartner(booking)) {
     return <BookingDetails booking={booking} account={account} mainGuest={booking.guest} crew={crew} />;
   }

@@ -10,6 +10,7 @@ import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Strong } from 'modules/ui/components/text/Strong';
 import { getRefundDeadline, isRefunded } from 'modules/booking/refund';
+import { isOnline } from 'modules/booking/trip-values';
 import { useBookingChange } from 'modules/booking/use-booking-change';
 import { BookingStatus } from '../BookingStatus';
 import { CancellationOutcome } from './CancellationOutcome';
@@ -18,8 +19,7 @@ import styles from './Manage.module.css';
 /** Lets a guest call a confirmed booking off, and then tells what becomes of the payment. */
 export function GuestCancellation({ booking }: { booking: Booking }) {
   if (booking.status === 'CONFIRMED') return <CancelBooking booking={booking} />;
-  const isCancelled = booking.status === 'CANCELLEDBYGUEST' || booking.status === 'CANCELLEDBYCOUPON';
-  return isCancelled ? <Cancelled booking={booking} /> : null;
+  return booking.status.startsWith('CANCELLED') ? <Cancelled booking={booking} /> : null;
 }
 
 function CancelBooking({ booking }: { booking: Booking }) {
@@ -31,7 +31,7 @@ function CancelBooking({ booking }: { booking: Booking }) {
     <>
       <p>
         {t('UserEnvironment.CancellationModal.doYouWantToCancel')}
-        {booking.isReschedulable && ` ${t('UserEnvironment.CancellationModal.didYouTryReschedule')}`}
+        {booking.isReschedulable && !isOnline(booking) && ` ${t('UserEnvironment.CancellationModal.didYouTryReschedule')}`}
       </p>
       {isConfirming ? (
         <div ref={takeFocus} tabIndex={-1} className={styles.Appears}>
@@ -82,11 +82,18 @@ function RefundPolicy({ booking }: { booking: Booking }) {
 
 function Cancelled({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
+  const isByGuest = ['CANCELLEDBYGUEST', 'CANCELLEDBYCOUPON'].includes(booking.status);
   return (
     <div className={styles.Appears} role="status">
       <BookingStatus booking={booking} />
       <Strong>{t('Common.BookingStatuses.bookingCancelled')}</Strong>
-      <CancellationOutcome isRefunded={isRefunded(booking)} />
+      {booking.status === 'CANCELLEDBYHOST' && (
+        <p>
+          {t('UserEnvironment.BookingDetailsContent.bookingCancelledByHost')}{' '}
+          {t('UserEnvironment.BookingDetailsContent.ofCoursePaymentRefunded')}
+        </p>
+      )}
+      {isByGuest && <CancellationOutcome isRefunded={isRefunded(booking)} />}
     </div>
   );
 }

@@ -22,18 +22,20 @@ export function AcceptInvitation({ bookingId, onRefused }: Props) {
   async function join({ id: account_id, email, firstName, lastName, photo, phone, day_of_birth, gender, address }: Account) {
     if (joined.current === account_id) return;
     joined.current = account_id;
-    const query = new URLSearchParams(search);
+    const isStillHere = browserHistory.here();
+    const leadOn = (path: string) => isStillHere() && browserHistory.replace(path);
+    const invited = new URLSearchParams(search).get('email');
     try {
-      // Who was invited by mail has a place already.
-      if (!query.has('tokenId') && !query.has('email')) {
+      // Who was invited by mail has a place already. Opened with another account, the link gives it that place.
+      if (invited?.toLowerCase() !== email.toLowerCase()) {
         const country = address?.country;
-        const guest = { account_id, email, firstName, lastName, photo, phone, day_of_birth, gender, country };
+        const guest = { account_id, email: invited ?? email, firstName, lastName, photo, phone, day_of_birth, gender, country };
         await acceptInvitation(bookingId, guest);
       }
-      browserHistory.replace(`/schedule/${id}/`);
+      leadOn(`/schedule/${id}/`);
     } catch (failure) {
       onRefused(refusalText(failure));
-      browserHistory.replace(`/join/${id}/${search}`);
+      leadOn(`/join/${id}/${search}`);
     }
   }
   function logIn() {

@@ -1,10 +1,10 @@
-import { format } from 'date-fns';
+import { format, isPast } from 'date-fns';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { ModalLocationState } from 'core/navigation/location-state';
 import { useLocation } from 'core/navigation/router';
 import type { InvitationBooking } from 'core/records/invitation';
-import { USER_TIMEZONE_OFFSET } from 'core/time/user-timezone';
+import { addTripDuration } from 'modules/booking/trip-end';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
@@ -64,18 +64,22 @@ export function Invitation({ booking, refusal }: Props) {
           </li>
         </ul>
         {timeZoneOffset && (
-          <p className={styles.TimezoneInfo}>{t('UserEnvironment.DatePicker.timezone', { offset: USER_TIMEZONE_OFFSET })}</p>
+          <p className={styles.TimezoneInfo}>{t('UserEnvironment.DatePicker.timezone', { offset: format(start, 'xxx') })}</p>
         )}
         <ValidationError error={refusal} />
-        <LinkButton
-          gradient
-          size="L"
-          className={styles.AcceptButton}
-          data-test-id="InviteePageAccept"
-          to={`/join/${encodeURIComponent(id)}/accept/${search}`}
-        >
-          {t('ExperiencePage.BookBlock.acceptInvitation')}
-        </LinkButton>
+        {isPast(addTripDuration(start, booking.duration)) ? (
+          <p>{t('ExperiencePage.BookBlock.invitationOver')}</p>
+        ) : (
+          <LinkButton
+            gradient
+            size="L"
+            className={styles.AcceptButton}
+            data-test-id="InviteePageAccept"
+            to={`/join/${encodeURIComponent(id)}/accept/${search}`}
+          >
+            {t('ExperiencePage.BookBlock.acceptInvitation')}
+          </LinkButton>
+        )}
       </div>
       {experience && (
         <section>
