@@ -183,9 +183,9 @@ const TROUBLES: Record<string, Trouble> = {
   },
   'a line that stays broken after the card was charged': {
     async pay(page) {
-      await fault(page, { path: CARD_PAYMENT, lose: true });
+      await fault(page, { path: CARD_PAYMENT, lose: true, delay: 1000 });
+      await Promise.all([page.waitForRequest(/adyen-cc/), payByCard(page)]);
       await fault(page, { path: '/api/v1/trips/*', status: 500, times: 1 });
-      await payByCard(page);
       await expect(page.getByText('we check that first')).toBeVisible();
       await page.getByRole('button', { name: /^Pay €/ }).click();
     },

@@ -69,6 +69,19 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   await guest.getByRole('link', { name: 'Book now' }).click();
   await expect(guest.getByRole('heading', { name: 'Select payment' })).toBeVisible();
   await expect(guest.getByText('€200', { exact: true }).first()).toBeVisible();
+
+  // Changed once more while the guest reads it: nobody pays for that unseen.
+  await offers(host).last().getByRole('link', { name: 'Update offer' }).click();
+  await host.getByRole('link', { name: 'Edit pricing' }).click();
+  await host.getByTestId('po-price-editor').fill('300');
+  await host.getByTestId('po-save').click();
+  await host.getByTestId('po-send-button').click();
+  await expect(host).toHaveURL(withEmma);
+  const payPal = guest.locator('[data-brandcode=paypal]');
+  await payPal.click();
+  await expect(guest.getByRole('alert').filter({ hasText: 'Your booking has changed' })).toContainText(/people • €3\d\d\.00/);
+  await payPal.click();
+  await expect(guest).toHaveURL(/sandbox\/pay/);
 });
 
 test('on a phone a host is led through an offer made entirely to measure', async ({ page, browser, baseURL }) => {

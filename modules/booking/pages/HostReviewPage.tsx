@@ -6,6 +6,7 @@ import { useParams } from 'core/navigation/router';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Review } from 'core/records/review';
+import { useAccount } from 'modules/auth/use-account';
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
 import { toReviewCard } from 'modules/experience/components/card/to-review-card';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -36,10 +37,12 @@ function NewReview({ review }: { review: Review }) {
   const { t, rich } = useTranslation();
   const [isAnswering, setIsAnswering] = useState(false);
   const { guest_name, host_pretty_url, experience_title } = review;
-  const title = t('HostReview.Header.newReview', { guestName: guest_name });
+  // Conversations lead the guest here as well.
+  const isOwn = useAccount().account?.id === review.guest_id;
+  const title = isOwn ? t('ReviewPage.Suggestions.yourReview') : t('HostReview.Header.newReview', { guestName: guest_name });
   const heading = (
     <>
-      {title} <span aria-hidden>🎉</span>
+      {title} {!isOwn && <span aria-hidden>🎉</span>}
     </>
   );
   return (
@@ -54,18 +57,20 @@ function NewReview({ review }: { review: Review }) {
         })}
       </p>
       <CompactReviewCard {...toReviewCard(review)} />
-      <footer className={styles.Answer}>
-        {isAnswering ? (
-          <HostReviewAnswerForm guestId={review.guest_id} />
-        ) : (
-          <Button gradient onClick={() => setIsAnswering(true)}>
-            {t('HostReview.Answer.sayThanks')}
-          </Button>
-        )}
-        <Link to={`/host/${encodeURIComponent(host_pretty_url)}/?reviews`} target="_blank">
-          {t('HostReview.Answer.allReviews')}
-        </Link>
-      </footer>
+      {!isOwn && (
+        <footer className={styles.Answer}>
+          {isAnswering ? (
+            <HostReviewAnswerForm guestId={review.guest_id} />
+          ) : (
+            <Button gradient onClick={() => setIsAnswering(true)}>
+              {t('HostReview.Answer.sayThanks')}
+            </Button>
+          )}
+          <Link to={`/host/${encodeURIComponent(host_pretty_url)}/?reviews`} target="_blank">
+            {t('HostReview.Answer.allReviews')}
+          </Link>
+        </footer>
+      )}
     </Page>
   );
 }
