@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { requestOtherGuests, saveOtherGuest } from 'core/api/trips';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { OtherGuest } from 'core/records/trip';
@@ -13,6 +14,8 @@ export interface CrewPlace {
 export interface Crew {
   /** None before they are known. */
   places?: CrewPlace[];
+  /** Asks again, where they couldn't be read. */
+  retry?: () => void;
   /** Gives the first free place to the owner of an address. Rejects when that fails. */
   invite: (email: string) => Promise<void>;
 }
@@ -37,12 +40,12 @@ export const otherGuests = question('other guests', requestOtherGuests);
 
 /** The people who join a trip, read again while they are shown: friends take their places by themselves. */
 export function useOtherGuests(tripId: string, count: number): Crew {
-  const { data, retry } = useLoad(otherGuests(tripId));
+  const { data, status, retry } = useLoad(otherGuests(tripId));
   /** Addresses by place, until the backend's list has them. */
   const [invited, setInvited] = useState<Record<number, string | undefined>>({});
   const places = data && fillPlaces(data, invited, count);
 
-  const read = useEffectEvent(retry);
+  const read = useEffectEvent(() => data && retry());
   useEffect(() => {
     const timer = setInterval(() => !document.hidden && read(), EVERY_FIVE_SECONDS);
     return () => clearInterval(timer);
@@ -62,5 +65,5 @@ export function useOtherGuests(tripId: string, count: number): Crew {
       throw failure;
     }
   }
-  return { places, invite };
+  return { places, invite, ...(status === LOADING_STATUS.FAILED && !data && { retry }) };
 }

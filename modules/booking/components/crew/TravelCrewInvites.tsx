@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { isEmail, type InviteForm } from 'modules/booking/use-invite-form';
 import { isTaken, type Crew } from 'modules/booking/use-other-guests';
 import { SendIcon } from 'modules/icons/components/SendIcon';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import styles from './Crew.module.css';
@@ -20,9 +21,9 @@ interface Props {
 }
 
 /** Who joins a trip, and two ways to invite the others: by e-mail, and with a link. */
-export function TravelCrewInvites({ tripId, crew: { places }, form, totalInvites, hostName }: Props) {
+export function TravelCrewInvites({ tripId, crew: { places, retry }, form, totalInvites, hostName }: Props) {
   const { t } = useTranslation();
-  if (!places) return <LoadingDots />;
+  if (!places) return retry ? <LoadFailed retry={retry} /> : <LoadingDots />;
   // A place that is being given away may come back, and its form with what went wrong.
   const left = totalInvites - places.filter((place) => isTaken(place) && !place.isSaving).length;
   return (

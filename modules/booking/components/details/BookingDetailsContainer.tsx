@@ -42,8 +42,8 @@ function DetailsWithCrew({ booking, account }: { booking: Booking; account: Acco
   if (!isByPartner(booking)) {
     return <BookingDetails booking={booking} account={account} mainGuest={booking.guest} crew={crew} />;
   }
-  if (!crew.places) return <LoadingDots />;
-  const [first, ...places] = crew.places;
+  if (!crew.places && !crew.retry) return <LoadingDots />;
+  const [first, ...places] = crew.places ?? [];
   // Until the partner says who comes, the host can at least reach the partner.
   const mainGuest = first?.guest.firstName ? first.guest : booking.guest;
   return <BookingDetails booking={booking} account={account} mainGuest={mainGuest} crew={{ ...crew, places }} />;
