@@ -27,13 +27,15 @@ import { VoucherButton } from './VoucherButton';
 interface Props {
   booking: Booking;
   account: Account;
+  /** The backend no longer shows it to this account: a host's booking goes on with another one. */
+  isLost?: boolean;
   mainGuest: MainGuest;
   /** Without the main guest. */
   crew: Crew;
 }
 
 /** One booking in full, as its host, its guest or a fellow traveller may see it. */
-export function BookingDetails({ booking, account, mainGuest, crew }: Props) {
+export function BookingDetails({ booking, account, isLost, mainGuest, crew }: Props) {
   const { t } = useTranslation();
   const headingId = useHeadingId();
   const { guest, external_id, trip_details, hide_meeting_point } = booking;
@@ -44,7 +46,7 @@ export function BookingDetails({ booking, account, mainGuest, crew }: Props) {
     <article className={styles.Pane} data-test-id="BookingDetails">
       <header className={styles.Head}>
         <h1 id={headingId}>{booking.title}</h1>
-        <BookingStatus booking={booking} isTransferred={isHosting && account.id !== booking.host_id} />
+        <BookingStatus booking={booking} isTransferred={isHosting && (isLost || account.id !== booking.host_id)} />
         {isByPartner(booking) && (
           <p>{t('BookingDetails.Header.organizedBy', { company: guest.company_name ?? '', reference: external_id ?? '' })}</p>
         )}

@@ -21,7 +21,7 @@ export function BookingDetailsContainer({ bookingId }: { bookingId: string }) {
 function HeldBookingDetails({ bookingId, account }: { bookingId: string; account: Account }) {
   const { t } = useTranslation();
   const { data: booking, status, isLost, retry } = useHeldBooking(bookingId);
-  if (booking) return <DetailsWithCrew booking={booking} account={account} />;
+  if (booking) return <DetailsWithCrew booking={booking} account={account} isLost={isLost} />;
   if (status === LOADING_STATUS.LOADING) return <LoadingDots />;
   return (
     <div role="alert" className={styles.Failed}>
@@ -35,16 +35,17 @@ function HeldBookingDetails({ bookingId, account }: { bookingId: string; account
   );
 }
 
-function DetailsWithCrew({ booking, account }: { booking: Booking; account: Account }) {
+function DetailsWithCrew(props: { booking: Booking; account: Account; isLost: boolean }) {
+  const { booking } = props;
   const { number_of_adults } = booking;
   // Who books for others doesn't come along: the list begins with the main guest.
   const crew = useOtherGuests(booking.id, isByPartner(booking) ? number_of_adults : number_of_adults - 1);
   if (!isByPartner(booking)) {
-    return <BookingDetails booking={booking} account={account} mainGuest={booking.guest} crew={crew} />;
+    return <BookingDetails {...props} mainGuest={booking.guest} crew={crew} />;
   }
   if (!crew.places && !crew.retry) return <LoadingDots />;
   const [first, ...places] = crew.places ?? [];
   // Until the partner says who comes, the host can at least reach the partner.
   const mainGuest = first?.guest.firstName ? first.guest : booking.guest;
-  return <BookingDetails booking={booking} account={account} mainGuest={mainGuest} crew={{ ...crew, places }} />;
+  return <BookingDetails {...props} mainGuest={mainGuest} crew={{ ...crew, places }} />;
 }
