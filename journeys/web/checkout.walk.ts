@@ -221,7 +221,7 @@ const TROUBLES: Record<string, Trouble> = {
     async pay(page, { id }) {
       await choose(page, 'paypal');
       await decide(page, 'late');
-      await expect(page.getByText('Your payment is being processed')).toBeVisible();
+      await page.waitForURL(/confirmation/, { waitUntil: 'commit' });
       await page.goto(`/booking/${id}/payment/`);
       await choose(page, 'paypal'); // there is no provider to ask any more
     },

@@ -28,7 +28,7 @@ export const OUTCOMES = {
 type Outcome = keyof typeof OUTCOMES;
 export const isOutcome = (value: unknown): value is Outcome => typeof value === 'string' && Object.hasOwn(OUTCOMES, value);
 
-const A_WHILE = 5000;
+const A_WHILE = 8000;
 const payments = piece(() => new Map<string, Payment>());
 
 export const findPayment = (c: Context, id: string) => payments(c).get(id);
