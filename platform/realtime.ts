@@ -46,7 +46,7 @@ let client: Pusher | undefined;
 /** The one client of the run. It is never closed. */
 const getRealtimeClient = (authorize: Authorize) => (client ??= connect(authorize));
 
-/** Listens to a channel of the realtime service until the returned function is called. */
+/** Listens to a channel of the realtime service until it is left. */
 export function listenTo(name: string, authorize: Authorize, { events, onEvent, onListening }: Listener) {
   const pusher = getRealtimeClient(authorize);
   const channel = pusher.subscribe(name);
@@ -61,10 +61,13 @@ export function listenTo(name: string, authorize: Authorize, { events, onEvent, 
   }
   window.addEventListener('online', revive);
   document.addEventListener('visibilitychange', revive);
-  return () => {
-    window.removeEventListener('online', revive);
-    document.removeEventListener('visibilitychange', revive);
-    channel.unbind();
-    pusher.unsubscribe(name);
+  return {
+    isHeard: () => channel.subscribed,
+    leave() {
+      window.removeEventListener('online', revive);
+      document.removeEventListener('visibilitychange', revive);
+      channel.unbind();
+      pusher.unsubscribe(name);
+    },
   };
 }

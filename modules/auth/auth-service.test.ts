@@ -125,6 +125,17 @@ test('an answer from before a logout no longer counts', async () => {
   expect(localStorage.getItem('authInfo')).toBeNull();
 });
 
+test('a logout in another window ends the session here at once', async () => {
+  localStorage.setItem('authInfo', JSON.stringify(emma));
+  start({ [TOKEN]: [{ status: 200, response: session(emma) }, nobody] });
+  await pass(10);
+  expect(now().authInfo).toEqual(emma);
+  localStorage.removeItem('authInfo');
+  window.dispatchEvent(new StorageEvent('storage', { key: 'authInfo', newValue: null }));
+  await pass(10);
+  expect(now()).toEqual({ loading: false, offline: false, authInfo: null });
+});
+
 test('a logout that found no network is sent before the session is asked for', async () => {
   const actions = start({ [TOKEN]: [{ status: 200, response: session(emma) }], [LOGOUT]: [offline, offline, nobody] });
   await pass(10);

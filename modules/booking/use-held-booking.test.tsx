@@ -20,6 +20,6 @@ test('a booking on show is read again when the line or the window comes back', a
   await vi.waitFor(() => expect(result.current?.data?.status).toBe('CONFIRMED'));
 
   booking.status = 'CANCELLEDBYHOST'; // and nobody has told
-  act(() => inbox.dispatch({ type: 'MESSAGES:OUTDATED' }));
+  act(() => inbox.dispatch({ type: 'OUTDATED' }));
   await vi.waitFor(() => expect(result.current?.data?.status).toBe('CANCELLEDBYHOST'));
 });

@@ -1,4 +1,6 @@
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { InboxMessage } from 'core/records/message';
+import type { LoadEntry } from 'core/store/load-entry';
 import type { InboxAction } from './inbox-action';
 
 export type MessageKind =
@@ -24,18 +26,14 @@ export interface ClassifiedMessage {
   tempId?: string;
 }
 
-export interface ConversationState {
-  /** Newest first. */
-  messages: readonly ClassifiedMessage[];
+/** Its entries, newest first. */
+export interface ConversationState extends LoadEntry<readonly ClassifiedMessage[]> {
   /** How many the backend holds. */
   total: number;
-  loading: boolean;
-  error: unknown;
-  /** It may have gone on without our hearing of it. */
-  isOutdated?: boolean;
 }
 
-export const EMPTY_CONVERSATION: ConversationState = { messages: [], total: 0, loading: false, error: null };
+const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
+export const EMPTY_CONVERSATION: ConversationState = { status: INITIAL, data: [], total: 0 };
 
 /** Conversations by the account id of the other one. */
 export type Conversations = Readonly<Record<string, ConversationState>>;
@@ -99,40 +97,36 @@ type Change = (conversation: ConversationState) => Partial<ConversationState>;
 function changed(all: Conversations, contactId: string, change: Change): Conversations {
   const before = all[contactId] ?? EMPTY_CONVERSATION;
   const after = { ...before, ...change(before) };
-  return { ...all, [contactId]: { ...after, messages: after.messages.toSorted(newestFirst) } };
+  return { ...all, [contactId]: { ...after, data: after.data.toSorted(newestFirst) } };
 }
 
 /** Puts an entry where it belongs. One more that the backend holds counts. */
 const withEntry =
   (entry: ClassifiedMessage, tempId?: string): Change =>
-  ({ messages, total }) => {
-    const before = replaced(messages, entry, tempId);
-    const wasStored = messages.some(({ message }) => message.id === entry.message.id);
-    return { messages: before ?? [entry, ...messages], total: wasStored || isUnsent(entry) ? total : total + 1 };
+  ({ data, total }) => {
+    const before = replaced(data, entry, tempId);
+    const wasStored = data.some(({ message }) => message.id === entry.message.id);
+    return { data: before ?? [entry, ...data], total: wasStored || isUnsent(entry) ? total : total + 1 };
   };
 
-const withPage =
-  (hits: readonly InboxMessage[]): Change =>
-  ({ messages }) => ({
-    messages: hits.map(classifyMessage).reduce((list, entry) => replaced(list, entry) ?? [...list, entry], messages),
-  });
+const withPage = (held: readonly ClassifiedMessage[], hits: readonly InboxMessage[]) =>
+  hits.map(classifyMessage).reduce((list, entry) => replaced(list, entry) ?? [...list, entry], held);
 
 export function messagesReducer(all: Conversations, action: InboxAction): Conversations {
   switch (action.type) {
     case 'MESSAGES:FETCHING':
-      return changed(all, action.payload.contactId, () => ({ loading: true, error: null, isOutdated: false }));
+      return changed(all, action.payload.contactId, () => ({ status: LOADING }));
     case 'MESSAGES:FETCHING_SUCCESS': {
       const { contactId, from = 0, result } = action.payload;
-      return changed(all, contactId, (conversation) => {
-        const { messages = [] } = withPage(result.hits)(conversation);
+      return changed(all, contactId, (before) => {
+        const data = withPage(before.data, result.hits);
         // Older ones were asked for and none came: this is the start, whatever the backend counts.
-        const isAll = from > 0 && messages.length === conversation.messages.length;
-        const total = isAll ? messages.filter((entry) => !isUnsent(entry)).length : result.total;
-        return { messages, total, loading: false, error: null };
+        const isAll = from > 0 && data.length === before.data.length;
+        return { status: LOADED, data, total: isAll ? data.filter((entry) => !isUnsent(entry)).length : result.total };
       });
     }
     case 'MESSAGES:FETCHING_ERROR':
-      return changed(all, action.payload.contactId, () => ({ loading: false, error: action.payload.error }));
+      return changed(all, action.payload.contactId, () => ({ status: FAILED }));
     case 'MESSAGES:SEND_MESSAGE':
       return changed(all, action.payload.message.to, withEntry(action.payload));
     case 'MESSAGES:SEND_MESSAGE_SUCCESS': {
@@ -141,8 +135,8 @@ export function messagesReducer(all: Conversations, action: InboxAction): Conver
     }
     case 'MESSAGES:SEND_MESSAGE_ERROR': {
       const { to, tempId, error } = action.payload;
-      return changed(all, to, ({ messages }) => ({
-        messages: messages.map((entry) => (entry.message.id === tempId ? { ...entry, error, isSending: false } : entry)),
+      return changed(all, to, ({ data }) => ({
+        data: data.map((entry) => (entry.message.id === tempId ? { ...entry, error, isSending: false } : entry)),
       }));
     }
     case 'MESSAGES:NEW_MESSAGE':
@@ -152,10 +146,10 @@ export function messagesReducer(all: Conversations, action: InboxAction): Conver
       if (!all[contactId]) return all;
       const read = (entry: ClassifiedMessage): ClassifiedMessage =>
         entry.message.status === 'READ' ? entry : { ...entry, message: { ...entry.message, status: 'READ' } };
-      return changed(all, contactId, ({ messages }) => ({ messages: messages.map(read) }));
+      return changed(all, contactId, ({ data }) => ({ data: data.map(read) }));
     }
-    case 'MESSAGES:OUTDATED':
-      return Object.fromEntries(Object.entries(all).map(([id, conversation]) => [id, { ...conversation, isOutdated: true }]));
+    case 'OUTDATED':
+      return Object.fromEntries(Object.entries(all).map(([id, conversation]) => [id, { ...conversation, status: INITIAL }]));
     default:
       return all;
   }

@@ -33,8 +33,8 @@ interface InboxPayloads {
   'MESSAGES:SEND_MESSAGE_ERROR': { to: string; tempId: string; error: unknown };
   'MESSAGES:NEW_MESSAGE': InboxMessage;
   'MESSAGES:MARK_AS_READ': { contactId: string };
-  /** For a while nobody listened: any conversation may have gone on. */
-  'MESSAGES:OUTDATED': void;
+  /** For a while nobody listened: anything may have changed. It stays here, and who shows it has it read again. */
+  OUTDATED: void;
 }
 
 export type InboxAction = {

@@ -15,7 +15,10 @@ import {
   postSharedProfile,
 } from 'core/api/messages';
 import { cancelTrip } from 'core/api/trips';
+import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isRefusal } from 'core/http/api-client';
 import type { ChatPage, InboxMessage, SharedLocation } from 'core/records/message';
+import { wait } from 'core/time/wait';
 import { isUnsent, type ClassifiedMessage } from './conversation';
 import type { InboxDispatch } from './inbox-action';
 import type { InboxState } from './inbox-state';
@@ -36,6 +39,10 @@ const POST = {
 type SentKind = keyof typeof POST;
 const isSentKind = (type: string): type is SentKind => type in POST;
 
+/** A message without an answer for so long may be sent again, and the next one goes its way. */
+const PATIENCE = 20_000;
+const noAnswer = () => wait(PATIENCE).then(() => Promise.reject(new Error('No answer')));
+
 function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) {
   /** The last post to each contact. The next one waits for it, so that messages arrive in the order in which they were written. */
   const posts = new Map<string, Promise<unknown>>();
@@ -45,7 +52,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { type, message, isSending: true } });
     unsentMessages.keep({ type, message });
     const sent = Promise.resolve(posts.get(to))
-      .then(() => POST[type](message))
+      .then(() => Promise.race([POST[type](message), noAnswer()]))
       .then(
         (stored) => {
           unsentMessages.drop(to, tempId);
@@ -60,7 +67,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     post(type, { body: '', ...content, id: String(Math.random()), created_at: Date.now(), status: 'READ' });
   }
 
-  const heldEntries = (contactId: string) => read().messages[contactId]?.messages ?? [];
+  const heldEntries = (contactId: string) => read().messages[contactId]?.data ?? [];
 
   const openedAt = Date.now();
   /** Brings back what an earlier run couldn't send. Another window may be busy sending what is newer. */
@@ -87,23 +94,25 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     return held.length > 0 && hits.length > 0 && hits.length < total && !hits.some(({ id }) => ids.has(id));
   }
 
-  return {
-    /** So many messages, counted from the newest. After a long absence it reads on until it meets what is known. */
-    async fetchMessages({ contactId, from, size }: { contactId: string; from: number; size: number }) {
-      dispatch({ type: 'MESSAGES:FETCHING', payload: { contactId } });
-      recallUnsent(contactId);
-      try {
-        let result = await getChat({ contactId, from, size });
-        for (let asked = size; from === 0 && result.hits.length === asked && leavesGap(contactId, result);) {
-          asked *= 4;
-          result = await getChat({ contactId, from, size: asked });
-        }
-        dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId, from, result } });
-        forgetArrived(contactId);
-      } catch (error) {
-        dispatch({ type: 'MESSAGES:FETCHING_ERROR', payload: { contactId, error } });
+  /** So many messages, counted from the newest. After a long absence it reads on until it meets what is known. */
+  async function fetchMessages({ contactId, from, size }: { contactId: string; from: number; size: number }) {
+    dispatch({ type: 'MESSAGES:FETCHING', payload: { contactId } });
+    recallUnsent(contactId);
+    try {
+      let result = await getChat({ contactId, from, size });
+      for (let asked = size; from === 0 && result.hits.length === asked && leavesGap(contactId, result);) {
+        asked *= 4;
+        result = await getChat({ contactId, from, size: asked });
       }
-    },
+      dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId, from, result } });
+      forgetArrived(contactId);
+    } catch (error) {
+      dispatch({ type: 'MESSAGES:FETCHING_ERROR', payload: { contactId, error } });
+    }
+  }
+
+  return {
+    fetchMessages,
     sendMessage: ({ message, to, from }: { message: string; to: string; from: string }) =>
       send('ChatMessage', { to, from, body: message, isCensored: false }),
     shareProfile: ({ to, hostId, from }: { to: string; hostId: string; from: string }) =>
@@ -112,9 +121,19 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
       send('SharedExperience', { to, from, type: 'SharedExperience', experience_id: experienceId }),
     shareLocation: ({ to, location, from }: { to: string; location: SharedLocation; from: string }) =>
       send('SharedLocation', { to, from, type: 'SharedLocation', location }),
-    /** Another try for something that couldn't be sent. */
-    sendAgain({ type, message }: ClassifiedMessage) {
-      if (isSentKind(type)) post(type, { ...message, created_at: Date.now() });
+    /** Another try for something that couldn't be sent. Unless it was refused, it may have arrived without our knowing. */
+    async sendAgain({ type, message, error }: ClassifiedMessage) {
+      if (!isSentKind(type)) return;
+      const { to, id: tempId } = message;
+      if (!isRefusal(error)) {
+        dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { type, message, isSending: true } });
+        await fetchMessages({ contactId: to, from: 0, size: 10 });
+        if (!heldEntries(to).some(({ message: { id } }) => id === tempId)) return;
+        if (read().messages[to]?.status === LOADING_STATUS.FAILED) {
+          return dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } });
+        }
+      }
+      post(type, { ...message, created_at: Date.now() });
     },
     markConversationAsRead({ contactId }: { contactId: string }) {
       dispatch({ type: 'MESSAGES:MARK_AS_READ', payload: { contactId } });
@@ -123,6 +142,14 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     /** Rejects when the request stands as it was. */
     async rejectUserRequest({ requestId }: { requestId: string }) {
       dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: await deleteUserRequest({ requestId }) });
+    },
+    /** Whether a request was turned down, though the answer that would say so got lost. */
+    async isRejected({ contactId, requestId }: { contactId: string; requestId: string }) {
+      const { hits } = await getChat({ contactId, from: 0, size: heldEntries(contactId).length + 10 });
+      const request = hits.find(({ id }) => id === requestId);
+      if (request?.requestStatus !== 'REJECTED') return false;
+      dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: request });
+      return true;
     },
     /** Asks the guest of a booking for another date. Rejects when the guest wasn't asked. */
     async requestReschedule({ message, bookingId }: { message: string; bookingId: string }) {
@@ -170,6 +197,13 @@ function createBookingsActions(dispatch: InboxDispatch) {
   };
 }
 
+/** What has been booked with some contacts. They stand without it, too. */
+const fetchBookingsOf = (dispatch: InboxDispatch, contactIds: readonly string[]) =>
+  getBookingsForContacts({ contactIds }).then(
+    (result) => dispatch({ type: 'CONTACTS:FETCHING_BOOKINGS_SUCCESS', payload: { result } }),
+    () => {},
+  );
+
 /** Everything that screens can do with conversations and bookings. */
 export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxState) => ({
   actionsRequired: {
@@ -206,15 +240,15 @@ export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxSta
       try {
         const result = await getContacts(page);
         dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result } });
-        const contactIds = result.data.map(({ id }) => id);
-        getBookingsForContacts({ contactIds }).then(
-          (bookings) => dispatch({ type: 'CONTACTS:FETCHING_BOOKINGS_SUCCESS', payload: { result: bookings } }),
-          () => {}, // the contacts stand without their bookings
+        void fetchBookingsOf(
+          dispatch,
+          result.data.map(({ id }) => id),
         );
       } catch (error) {
         dispatch({ type: 'CONTACTS:FETCHING_ERROR', payload: { error } });
       }
     },
+    fetchBookings: ({ contactId }: { contactId: string }) => fetchBookingsOf(dispatch, [contactId]),
   },
   contacts: {
     fetchContact({ id }: { id: string }) {

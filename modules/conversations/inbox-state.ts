@@ -1,17 +1,15 @@
+import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
+import { isApiError } from 'core/http/api-client';
 import type { Booking, BookingList } from 'core/records/booking';
-import type { ListMeta } from 'core/records/list-reply';
 import type { ContactProfile, InboxMessage, MessageThread, ThreadPage } from 'core/records/message';
-import { messagesReducer, type Conversations, type ConversationState } from './conversation';
+import type { LoadEntry } from 'core/store/load-entry';
+import { EMPTY_CONVERSATION, messagesReducer, type Conversations, type ConversationState } from './conversation';
 import type { InboxAction } from './inbox-action';
 
-/** A paged list of ids. */
-export interface InboxListState {
-  loading: boolean;
-  error: unknown;
-  /** In the order of the screen. */
-  data: readonly string[];
-  /** Of the page that came last. Before the first one has come, it holds at most the page that was asked for. */
-  meta?: { page: number; pageSize?: number; totalHits?: number; totalPages?: number } | null;
+/** The ids of a list that grows page by page, in the order of the screen. */
+export interface InboxListState extends LoadEntry<readonly string[]> {
+  /** How many there are, once it is known. */
+  total?: number;
 }
 
 /** Another account with which this one has a conversation. */
@@ -20,20 +18,9 @@ export interface InboxContact extends MessageThread {
   firstActionableBooking?: Partial<Booking> & { id: string };
 }
 
-export interface InboxContactEntry {
-  data?: InboxContact;
-  isLoading: boolean;
-  error: unknown;
+export interface InboxContactEntry extends LoadEntry<InboxContact | undefined> {
   /** `total` bookings with each other, and the ids of the up to three that matter most. */
   bookingsInfo?: { total: number; bookings: readonly string[] };
-}
-
-export interface InboxBookingEntry {
-  data: Booking | null;
-  isLoading: boolean;
-  error: unknown;
-  /** It may have changed while nobody listened. */
-  isOutdated?: boolean;
 }
 
 export interface InboxState {
@@ -44,17 +31,18 @@ export interface InboxState {
   chatContacts: InboxListState;
   contacts: Readonly<Record<string, InboxContactEntry>>;
   messages: Conversations;
-  bookings: Readonly<Record<string, InboxBookingEntry>>;
+  bookings: Readonly<Record<string, LoadEntry<Booking | undefined>>>;
 }
 
-const EMPTY_LIST: InboxListState = { loading: false, error: null, data: [], meta: null };
-export const EMPTY_BOOKING_ENTRY: InboxBookingEntry = { data: null, isLoading: false, error: null };
+const { INITIAL, LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
+const EMPTY_LIST: InboxListState = { status: INITIAL, data: [] };
+const UNASKED = { status: INITIAL, data: undefined };
 
 export const INITIAL_INBOX_STATE: InboxState = {
   upcomingBookings: EMPTY_LIST,
   archivedBookings: EMPTY_LIST,
   actionsRequired: EMPTY_LIST,
-  chatContacts: { loading: false, error: null, data: [] },
+  chatContacts: EMPTY_LIST,
   contacts: {},
   messages: {},
   bookings: {},
@@ -62,87 +50,42 @@ export const INITIAL_INBOX_STATE: InboxState = {
 
 /** The backend sends these numbers as text now and then. */
 const whole = (value: number | string | undefined) => parseInt(String(value), 10);
-const metaOf = (meta: ListMeta | undefined) =>
-  meta && {
-    page: whole(meta.page),
-    pageSize: whole(meta.pageSize),
-    totalHits: whole(meta.totalHits),
-    totalPages: whole(meta.totalPages),
-  };
 const idsOf = (items: readonly { id: string }[]) => items.map(({ id }) => id);
 const united = (first: readonly string[], then: readonly string[]) => [...new Set([...first, ...then])];
 
-const asking = (list: InboxListState, page: number): InboxListState => ({
-  ...list,
-  loading: true,
-  error: null,
-  meta: { ...list.meta, page },
-});
-/** The page that didn't come is the one to ask for next. */
-const failed = (list: InboxListState, error: unknown): InboxListState => ({
-  ...list,
-  loading: false,
-  error,
-  ...(list.meta && { meta: { ...list.meta, page: list.meta.page - 1 } }),
-});
-const arrived = (data: readonly string[], meta: ListMeta | undefined): InboxListState => ({
-  loading: false,
-  error: null,
-  data,
-  meta: metaOf(meta),
-});
+type ListArea = 'ACTIONS_REQUIRED' | 'UPCOMING_BOOKINGS' | 'ARCHIVED_BOOKINGS' | 'CONTACTS';
 
-function actionsRequiredReducer(list: InboxListState, action: InboxAction): InboxListState {
-  switch (action.type) {
-    case 'ACTIONS_REQUIRED:FETCHING':
-      return asking(list, action.payload.page);
-    case 'ACTIONS_REQUIRED:FETCHING_SUCCESS':
-      return arrived(idsOf(action.payload.result.data), action.payload.result.meta);
-    case 'ACTIONS_REQUIRED:FETCHING_ERROR':
-      return failed(list, action.payload.error);
-    default:
-      return list;
-  }
+/** A first page takes the place of the list: what is no longer in it has gone elsewhere. Further pages are added. */
+function listReducer(list: InboxListState, action: InboxAction, area: ListArea): InboxListState {
+  if (action.type === 'OUTDATED') return { ...list, status: INITIAL };
+  if (action.type === `${area}:FETCHING`) return { ...list, status: LOADING };
+  if (action.type === `${area}:FETCHING_ERROR`) return { ...list, status: FAILED };
+  if (action.type !== `${area}:FETCHING_SUCCESS`) return list;
+  const { data: items, meta } = (action.payload as { result: BookingList | ThreadPage }).result;
+  const isFirst = !(whole(meta?.page) > 1);
+  const data = isFirst ? idsOf(items) : united(list.data, idsOf(items));
+  // Nothing more came: this is the end, whatever the backend counts.
+  const isAll = !isFirst && data.length === list.data.length;
+  return { status: LOADED, data, total: isAll ? data.length : whole(meta?.totalHits) || data.length };
 }
 
-function chatContactsReducer(list: InboxListState, action: InboxAction): InboxListState {
-  switch (action.type) {
-    case 'CONTACTS:FETCHING':
-      return asking(list, action.payload.page);
-    case 'CONTACTS:FETCHING_SUCCESS': {
-      const { data, meta } = action.payload.result;
-      const isFirstPage = whole(meta?.page) === 1;
-      return arrived(isFirstPage ? united(idsOf(data), list.data) : united(list.data, idsOf(data)), meta);
-    }
-    case 'CONTACTS:FETCHING_ERROR':
-      return failed(list, action.payload.error);
-    default:
-      return list;
-  }
-}
-
-function bookingListReducer(
-  list: InboxListState,
-  action: InboxAction,
-  area: 'UPCOMING_BOOKINGS' | 'ARCHIVED_BOOKINGS',
-): InboxListState {
-  if (action.type === `${area}:FETCHING`) return { ...list, loading: true, error: null };
-  if (action.type === `${area}:FETCHING_SUCCESS`) {
-    const { data, meta } = (action.payload as { result: BookingList }).result;
-    return arrived(united(list.data, idsOf(data)), meta);
-  }
-  if (action.type === `${area}:FETCHING_ERROR`) {
-    return { ...list, loading: false, error: (action.payload as { error: unknown }).error };
-  }
-  return list;
+/**
+ * Contacts stay, and whoever has news comes first. A first page of nothing but news may leave some out: then the others are
+ * read anew as well.
+ */
+function chatContactsReducer(list: InboxListState, action: InboxAction, contacts: Contacts): InboxListState {
+  const after = listReducer(list, action, 'CONTACTS');
+  if (action.type !== 'CONTACTS:FETCHING_SUCCESS') return after;
+  const isJoined = action.payload.result.data.some(({ id, last }) => contacts[id]?.data?.last?.id === last?.id);
+  return isJoined ? { ...after, data: united(after.data, list.data) } : after;
 }
 
 type Contacts = InboxState['contacts'];
 
 /** Whether everything up to a thread's last message has been read here: the list may be older than that. */
-function isReadHere(conversation: ConversationState | undefined, { id, last }: MessageThread) {
-  const newest = conversation?.messages.find(({ message }) => message.from === id)?.message;
-  return newest?.status === 'READ' && !!last && last.created_at <= conversation!.messages[0]!.message.created_at;
+function isReadHere({ data }: ConversationState, { id, last }: MessageThread) {
+  const newest = data.find(({ message }) => message.from === id)?.message;
+  return newest?.status === 'READ' && !!last && last.created_at <= data[0]!.message.created_at;
 }
 
 function withThreads(contacts: Contacts, { data, relations }: ThreadPage, conversations: Conversations): Contacts {
@@ -152,23 +95,34 @@ function withThreads(contacts: Contacts, { data, relations }: ThreadPage, conver
     const booking = relations.find((related) => related._type === 'booking' && related.id === firstActionableBooking?.id);
     const joined: InboxContact = {
       ...thread,
-      unread: isReadHere(conversations[id], thread) ? 0 : thread.unread,
+      unread: isReadHere(conversations[id] ?? EMPTY_CONVERSATION, thread) ? 0 : thread.unread,
       contact: contact as InboxContact['contact'],
       firstActionableBooking: booking as InboxContact['firstActionableBooking'],
     };
-    return [id, { ...contacts[id], data: joined, isLoading: false, error: null }];
+    return [id, { ...contacts[id], data: joined, status: LOADED }];
   });
   return entries.length ? { ...contacts, ...Object.fromEntries(entries) } : contacts;
 }
 
 /** A message becomes its thread's last one, unless it is an older one that has changed. Whoever reads it has read them all. */
-function withLastMessage(contacts: Contacts, message: InboxMessage, contactId: string): Contacts {
+function withLastMessage(contacts: Contacts, message: InboxMessage, contactId: string, conversations: Conversations): Contacts {
   const entry = contacts[contactId];
   const thread = entry?.data;
-  if (!thread || message.created_at < (thread.last?.created_at ?? 0)) return contacts;
-  const isNew = message.id !== thread.last?.id && message.from === contactId;
-  const unread = message.from === contactId && message.status === 'READ' ? 0 : (thread.unread ?? 0) + Number(isNew);
-  return { ...contacts, [contactId]: { ...entry, data: { ...thread, unread, last: message } } };
+  if (!thread) return contacts;
+  const { last, unread = 0 } = thread;
+  const isFromContact = message.from === contactId;
+  const isRead = isFromContact && message.status === 'READ';
+  const withThread = (change: Partial<InboxContact>) => ({
+    ...contacts,
+    [contactId]: { ...entry, data: { ...thread, ...change } },
+  });
+  if (last && message.created_at < last.created_at) {
+    const before = conversations[contactId]?.data.find((held) => held.message.id === message.id);
+    const isJustRead = isRead && before?.message.status !== 'READ' && last.from !== contactId;
+    return isJustRead ? withThread({ unread: 0 }) : contacts;
+  }
+  const isNew = isFromContact && message.id !== last?.id;
+  return withThread({ unread: isRead ? 0 : unread + Number(isNew), last: message });
 }
 
 function contactsReducer(contacts: Contacts, action: InboxAction, conversations: Conversations): Contacts {
@@ -182,26 +136,26 @@ function contactsReducer(contacts: Contacts, action: InboxAction, conversations:
     }
     case 'CONTACT:FETCHING': {
       const { contactId } = action.payload;
-      return { ...contacts, [contactId]: { ...contacts[contactId], isLoading: true, error: null } };
+      return { ...contacts, [contactId]: { ...UNASKED, ...contacts[contactId], status: LOADING } };
     }
     case 'CONTACT:FETCHING_ERROR': {
       const { contactId, error } = action.payload;
-      return { ...contacts, [contactId]: { ...contacts[contactId], isLoading: false, error } };
+      const status = isApiError(error) && error.status === 404 ? NOT_FOUND : FAILED;
+      return { ...contacts, [contactId]: { ...UNASKED, ...contacts[contactId], status } };
     }
     case 'CONTACTS:FETCHING_BOOKINGS_SUCCESS': {
       const { data, relations } = action.payload.result;
       const entries = data.map(({ contact, total, firstActionable, firstUpcoming, lastModified }) => {
         const named = [firstActionable, firstUpcoming, lastModified];
         const bookings = relations.filter(({ _type, id }) => _type === 'booking' && named.includes(id)).map(({ id }) => id);
-        const before = contacts[contact] ?? { isLoading: false, error: null };
-        return [contact, { ...before, bookingsInfo: { total, bookings } }] as const;
+        return [contact, { ...UNASKED, ...contacts[contact], bookingsInfo: { total, bookings } }] as const;
       });
       return { ...contacts, ...Object.fromEntries(entries) };
     }
     case 'MESSAGES:NEW_MESSAGE':
-      return withLastMessage(contacts, action.payload, action.payload.from);
+      return withLastMessage(contacts, action.payload, action.payload.from, conversations);
     case 'MESSAGES:SEND_MESSAGE_SUCCESS':
-      return withLastMessage(contacts, action.payload.message, action.payload.message.to);
+      return withLastMessage(contacts, action.payload.message, action.payload.message.to, conversations);
     case 'MESSAGES:MARK_AS_READ': {
       const entry = contacts[action.payload.contactId];
       if (!entry?.data) return contacts;
@@ -215,15 +169,15 @@ function contactsReducer(contacts: Contacts, action: InboxAction, conversations:
 type Bookings = InboxState['bookings'];
 
 const withBookings = (bookings: Bookings, records: readonly Booking[]): Bookings =>
-  records.length
-    ? { ...bookings, ...Object.fromEntries(records.map((data) => [data.id, { data, isLoading: false, error: null }])) }
-    : bookings;
+  records.length ? { ...bookings, ...Object.fromEntries(records.map((data) => [data.id, { data, status: LOADED }])) } : bookings;
+
+/** The backend doesn't show it to this account, or no longer. */
+const isClosed = (error: unknown) => isApiError(error) && (error.status === 403 || error.status === 404);
+/** A booking that is closed stays so until the backend shows it again. */
+const unlessClosed = (entry: Bookings[string], status: LoadingStatus) =>
+  entry.status === NOT_FOUND ? entry : { ...entry, status };
 
 function bookingsReducer(bookings: Bookings, action: InboxAction): Bookings {
-  const overlaid = (id: string, change: Partial<InboxBookingEntry>): Bookings => ({
-    ...bookings,
-    [id]: { ...EMPTY_BOOKING_ENTRY, ...bookings[id], ...change },
-  });
   switch (action.type) {
     case 'UPCOMING_BOOKINGS:FETCHING_SUCCESS':
     case 'ARCHIVED_BOOKINGS:FETCHING_SUCCESS':
@@ -234,18 +188,20 @@ function bookingsReducer(bookings: Bookings, action: InboxAction): Bookings {
         action.payload.result.relations.filter(({ _type }) => _type === 'booking'),
       );
     case 'BOOKING:FETCHING':
-      return overlaid(action.payload.id, { isLoading: true, isOutdated: false });
+      return { ...bookings, [action.payload.id]: unlessClosed(bookings[action.payload.id] ?? UNASKED, LOADING) };
     case 'BOOKING:FETCHING_SUCCESS':
       return withBookings(bookings, [action.payload.result.data]);
-    case 'BOOKING:FETCHING_ERROR':
-      return overlaid(action.payload.id, { isLoading: false, error: action.payload.error });
+    case 'BOOKING:FETCHING_ERROR': {
+      const { id, error } = action.payload;
+      return { ...bookings, [id]: { ...UNASKED, ...bookings[id], status: isClosed(error) ? NOT_FOUND : FAILED } };
+    }
+    case 'OUTDATED':
+      return Object.fromEntries(Object.entries(bookings).map(([id, entry]) => [id, unlessClosed(entry, INITIAL)]));
     case 'BOOKING:TRANSFER': {
       const { id, newHostId } = action.payload;
-      const data = bookings[id]?.data;
-      return data ? overlaid(id, { data: { ...data, host_id: newHostId } }) : bookings;
+      const entry = bookings[id];
+      return entry?.data ? { ...bookings, [id]: { ...entry, data: { ...entry.data, host_id: newHostId } } } : bookings;
     }
-    case 'MESSAGES:OUTDATED':
-      return Object.fromEntries(Object.entries(bookings).map(([id, entry]) => [id, { ...entry, isOutdated: true }]));
     default:
       return bookings;
   }
@@ -254,10 +210,10 @@ function bookingsReducer(bookings: Bookings, action: InboxAction): Bookings {
 /** Every action is offered to every part; what doesn't change stays the same value. */
 export function inboxReducer(state: InboxState, action: InboxAction): InboxState {
   return {
-    upcomingBookings: bookingListReducer(state.upcomingBookings, action, 'UPCOMING_BOOKINGS'),
-    archivedBookings: bookingListReducer(state.archivedBookings, action, 'ARCHIVED_BOOKINGS'),
-    actionsRequired: actionsRequiredReducer(state.actionsRequired, action),
-    chatContacts: chatContactsReducer(state.chatContacts, action),
+    upcomingBookings: listReducer(state.upcomingBookings, action, 'UPCOMING_BOOKINGS'),
+    archivedBookings: listReducer(state.archivedBookings, action, 'ARCHIVED_BOOKINGS'),
+    actionsRequired: listReducer(state.actionsRequired, action, 'ACTIONS_REQUIRED'),
+    chatContacts: chatContactsReducer(state.chatContacts, action, state.contacts),
     contacts: contactsReducer(state.contacts, action, state.messages),
     messages: messagesReducer(state.messages, action),
     bookings: bookingsReducer(state.bookings, action),

@@ -1,4 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Booking } from 'core/records/booking';
 import type { InboxMessage, ThreadPage } from 'core/records/message';
 import { classifyMessage, type MessageKind } from './conversation';
@@ -60,7 +61,7 @@ afterEach(() => {
   localStorage.clear();
 });
 
-const idsOf = (inbox: ReturnType<typeof createInbox>) => inbox.read().messages[HER]?.messages.map(({ message }) => message.id);
+const idsOf = (inbox: ReturnType<typeof createInbox>) => inbox.read().messages[HER]?.data.map(({ message }) => message.id);
 const chat = (inbox: ReturnType<typeof createInbox>, hits: InboxMessage[], total = hits.length) =>
   inbox.dispatch({ type: 'MESSAGES:FETCHING_SUCCESS', payload: { contactId: HER, result: { hits, total } } });
 
@@ -84,7 +85,7 @@ test('pages, arrivals and changed messages make one list, newest first and each 
   inbox.dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: says('e', 5) });
   inbox.dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: says('b', 2, { requestStatus: 'REJECTED' }) });
   expect(idsOf(inbox)).toEqual(['e', 'd', 'c', 'b', 'a']);
-  const { messages, total } = inbox.read().messages[HER]!;
+  const { data: messages, total } = inbox.read().messages[HER]!;
   expect(total).toBe(5);
   expect(messages[1]!.message.status).toBe('READ');
   expect(messages[3]!.message.requestStatus).toBe('REJECTED');
@@ -103,7 +104,7 @@ test('after a long absence the newest messages are read on until they meet the k
 test('messages are sent one after the other; one that fails stays until somebody sends it again', async () => {
   const inbox = createInbox();
   const { sendMessage, sendAgain } = inbox.actions.messages;
-  const entries = () => inbox.read().messages[HER]!.messages;
+  const entries = () => inbox.read().messages[HER]!.data;
   sendMessage({ message: 'first', to: HER, from: ME });
   sendMessage({ message: 'second', to: HER, from: ME });
   await settled();
@@ -115,8 +116,8 @@ test('messages are sent one after the other; one that fails stays until somebody
   expect(failed).toMatchObject({ message: { body: 'first' }, isSending: false });
   expect(asked).toHaveLength(0);
 
-  sendAgain(failed);
-  await settled();
+  void sendAgain(failed);
+  await ask('GET /api/v2/chat').answer({ hits: [], total: 0 });
   await ask('POST /api/v1/messages').answer(says('1', 1, { from: ME, to: HER, body: 'first' }));
   expect(idsOf(inbox)).toEqual(['1', '2']);
   expect(entries().some(({ error, isSending }) => error || isSending)).toBe(false);
@@ -125,7 +126,7 @@ test('messages are sent one after the other; one that fails stays until somebody
 test('who says the same twice is heard twice', async () => {
   const inbox = createInbox();
   inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
-  const bodies = () => inbox.read().messages[HER]!.messages.map(({ message }) => message.body);
+  const bodies = () => inbox.read().messages[HER]!.data.map(({ message }) => message.body);
   for (const id of ['1', '2']) {
     inbox.actions.messages.sendMessage({ message: 'ok', to: HER, from: ME });
     expect(bodies()).toHaveLength(Number(id));
@@ -150,7 +151,7 @@ test('the same words from two windows at once stand there twice, each by itself'
   takeNews(inbox, ME, stored('of the other window'));
   takeNews(inbox, ME, stored('own'));
   await ask('POST /api/v1/messages').answer(stored('own'));
-  const { messages } = inbox.read().messages[HER]!;
+  const { data: messages } = inbox.read().messages[HER]!;
   expect(new Set(messages.map(({ message, tempId }) => tempId ?? message.id)).size).toBe(2);
   expect(idsOf(inbox)?.toSorted()).toEqual(['of the other window', 'own']);
 });
@@ -163,7 +164,7 @@ test('what couldn’t be sent is there again after a reload, unless it has arriv
   void reloaded.actions.messages.fetchMessages({ contactId: HER, from: 0, size: 10 });
   const arrived = says('1', 0, { from: ME, to: HER, body: 'arrived', created_at: Date.now() });
   await ask('GET /api/v2/chat').answer({ hits: [arrived], total: 1 });
-  const { messages } = reloaded.read().messages[HER]!;
+  const { data: messages } = reloaded.read().messages[HER]!;
   expect(messages.map(({ message, error }) => [message.body, !!error]).toSorted()).toEqual([
     ['arrived', false],
     ['lost', true],
@@ -196,7 +197,7 @@ test('what arrived although its answer was late or lost stands there once', asyn
   takeNews(inbox, ME, own('2', 'lost'));
   takeNews(inbox, ME, own('3', 'from another window'));
   expect(idsOf(inbox)).toHaveLength(3);
-  expect(inbox.read().messages[HER]!.messages.some(({ error }) => error)).toBe(false);
+  expect(inbox.read().messages[HER]!.data.some(({ error }) => error)).toBe(false);
 });
 
 test('unread marks follow what arrives and what is read, here or in another window', () => {
@@ -228,8 +229,7 @@ test('lists of contacts keep their order, and ask again for a page that failed',
   await ask('GET /api/v3/bookings?ids=c&ids=b&').answer({ data: [], relations: [] });
   fetchPage(2);
   await ask('GET /api/v3/messages').answer({}, 500);
-  expect(list()).toMatchObject({ loading: false, data: ['c', 'b'], meta: { page: 1, totalHits: 35 } });
-  expect(list().error).toBeTruthy();
+  expect(list()).toMatchObject({ status: LOADING_STATUS.FAILED, data: ['c', 'b'], total: 35 });
   fetchPage(2);
   await ask('GET /api/v3/messages').answer(threads(2, 'b', 'd'));
   fetchPage(1);

@@ -1,17 +1,12 @@
 import type { InboxListState } from './inbox-state';
 
+const SIZE = 10;
+
 /** The first page, as lists ask for it when they open. */
-export const FIRST_PAGE = { page: 1, pageSize: 10 };
+export const FIRST_PAGE = { page: 1, pageSize: SIZE };
 
-type Fetch = (page: { page: number; pageSize: number }) => unknown;
+/** A first page as long as what is here, whose place it takes. */
+export const wholeList = ({ data }: InboxListState) => ({ page: 1, pageSize: Math.max(1, Math.ceil(data.length / SIZE)) * SIZE });
 
-/** How a list of ids goes on. */
-export function nextPageOf({ meta, loading, error }: InboxListState, fetch: Fetch) {
-  const { page = 0, pageSize = 0, totalHits = 0 } = meta ?? {};
-  return {
-    isLoading: loading || (!meta && !error),
-    error,
-    hasNextPage: page * pageSize < totalHits,
-    fetchNextPage: () => loading || void fetch({ page: page + 1, pageSize: FIRST_PAGE.pageSize }),
-  };
-}
+/** The page that begins where the list ends, or just before. */
+export const nextPage = ({ data }: InboxListState) => ({ page: Math.floor(data.length / SIZE) + 1, pageSize: SIZE });

@@ -31,17 +31,13 @@ export const unsentMessages = {
 
 interface Typed<Values> {
   values: Values;
-  /** The entry of the history in which they were typed. */
+  /** The entry of the history in which they were typed: a reload and the way back find it again. */
   entry: string;
 }
 
-/** What stands in the form by which a contact is first written to. A reload and the way back find it again. */
+/** What stands in the form by which a contact is first written to. It stays until it is sent, also when the form is closed. */
 export const typedForms = {
-  /** Without an entry, the last that was typed anywhere. */
-  read<Values>(contactId: string, entry?: string) {
-    const typed = accountCache.get<Typed<Values>>(TYPED + contactId);
-    return typed && (!entry || typed.entry === entry) ? typed.values : null;
-  },
+  read: <Values>(contactId: string) => accountCache.get<Typed<Values>>(TYPED + contactId),
   keep: <Values>(contactId: string, typed: Typed<Values>) => accountCache.set(TYPED + contactId, typed, WEEK),
   drop: (contactId: string) => accountCache.remove(TYPED + contactId),
 };

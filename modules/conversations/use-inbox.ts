@@ -1,6 +1,8 @@
-import { createContext, use, useSyncExternalStore } from 'react';
+import { createContext, use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
 import { untilThere } from 'core/browser/until-there';
+import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { Inbox } from './inbox';
+import type { InboxState } from './inbox-state';
 
 /** The place of one account's inbox. Most visitors have none, so its code is fetched when somebody first opens it. */
 export function createInboxPlace() {
@@ -16,4 +18,22 @@ export function useInbox() {
   const inbox = use(use(InboxContext).open());
   const state = useSyncExternalStore(inbox.subscribe, inbox.read);
   return { ...state, actions: inbox.actions };
+}
+
+/**
+ * Has something of the inbox read when a view of it appears, and again once it may have changed unnoticed. What is on its way
+ * isn't asked for twice.
+ */
+export function useFresh(
+  entryOf: (state: InboxState) => { status: LoadingStatus } | undefined,
+  ask: (status: LoadingStatus) => unknown,
+  id?: string,
+) {
+  const { subscribe, read } = use(use(InboxContext).open());
+  const statusOf = () => entryOf(read())?.status ?? LOADING_STATUS.INITIAL;
+  const isUnasked = useSyncExternalStore(subscribe, () => statusOf() === LOADING_STATUS.INITIAL);
+  const look = useEffectEvent(() => {
+    if (statusOf() !== LOADING_STATUS.LOADING) void ask(statusOf());
+  });
+  useEffect(() => look(), [read, id, isUnasked]);
 }

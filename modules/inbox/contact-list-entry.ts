@@ -5,8 +5,8 @@ import { useInbox } from 'modules/conversations/use-inbox';
 
 /** A contact as the lists show them. */
 export interface ContactListEntry extends Partial<InboxContact> {
-  /** `total` bookings with each other, and those of them that matter most. */
-  bookingsInfo: { total: number; bookings: readonly Booking[] };
+  /** `total` bookings with each other, and those of them that matter most. Nothing until they are known. */
+  bookingsInfo?: { total: number; bookings: readonly Booking[] };
 }
 
 /** The records that there are for some ids, in their order. */
@@ -22,7 +22,7 @@ export const joinContactsWithBookings = (
     const { data, bookingsInfo } = contacts[id] ?? {};
     return {
       ...data,
-      bookingsInfo: { total: bookingsInfo?.total ?? 0, bookings: lookupBookings(bookingsInfo?.bookings ?? [], bookings) },
+      bookingsInfo: bookingsInfo && { ...bookingsInfo, bookings: lookupBookings(bookingsInfo.bookings, bookings) },
     };
   });
 

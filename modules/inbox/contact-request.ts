@@ -2,7 +2,7 @@ import { addDays } from 'date-fns';
 import type { OfferRequestDraft } from 'core/records/message';
 import type { LocalDateTime } from 'core/records/trip';
 import { toDateString, type DateString } from 'core/time/days';
-import type { TimeString } from 'core/time/times';
+import { getHalfHourTimes, type TimeString } from 'core/time/times';
 
 /** What a guest fills in to write to a host. The two forms keep their words apart, so that nobody sends what isn't on show. */
 export interface ContactRequest {
@@ -21,6 +21,12 @@ export const LARGEST_GROUP = 20;
 
 /** Tomorrow at noon: an hour that lies ahead of the host, too, wherever they live. */
 export const tomorrow = (now = new Date()): LocalDateTime => `${toDateString(addDays(now, 1))}T12:00`;
+
+export const isAhead = (start: LocalDateTime) => new Date(start) > new Date();
+
+/** The start that somebody means by a day and a time. Where that time is over, it is the next one. */
+export const startOn = (day: DateString, time: TimeString): LocalDateTime =>
+  [time, ...getHalfHourTimes()].map((one): LocalDateTime => `${day}T${one}`).find(isAhead) ?? tomorrow();
 
 interface Choice {
   adults: number;
@@ -43,7 +49,15 @@ export const emptyRequest = ({ adults, children, date, time }: Choice): ContactR
 export const resumeRequest = (typed: ContactRequest, empty: ContactRequest): ContactRequest => ({
   ...empty,
   ...typed,
-  start: new Date(typed.start) > new Date() ? typed.start : empty.start,
+  start: isAhead(typed.start) ? typed.start : empty.start,
+});
+
+/** A form that is opened anew: the words from before, with what has been chosen since. */
+export const resumeWords = ({ wishes, group, question }: ContactRequest, empty: ContactRequest): ContactRequest => ({
+  ...empty,
+  wishes,
+  group,
+  question,
 });
 
 /** What the host gets to read. */

@@ -1,5 +1,7 @@
+import clsx from 'clsx';
 import type { ComponentType } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
@@ -26,16 +28,22 @@ export function MasterDetailLayout({ path, list, Master, Detail }: Props) {
   const isMobile = useIsMobile();
   const { t } = useTranslation();
   const isOfBookings = list === 'upcomingBookings' || list === 'archivedBookings';
-  const [first] = useInbox()[list].data;
+  const { data, status, total } = useInbox()[list];
+  const [first] = data;
   const isOpen = !!matchPath(location.pathname, `${path}/:id`);
+  const isAlone = !isOpen && !first && (total === 0 || status === LOADING_STATUS.FAILED);
   return (
-    <Page column="none" title={t(`Navbar.Buttons.${isOfBookings ? 'bookings' : 'messages'}`)} className={styles.Inbox}>
+    <Page
+      column="none"
+      title={t(`Navbar.Buttons.${isOfBookings ? 'bookings' : 'messages'}`)}
+      className={clsx(styles.Inbox, isAlone && styles.Alone)}
+    >
       {(!isMobile || !isOpen) && (
         <section key="master" className={styles.Master}>
           <Master />
         </section>
       )}
-      {(!isMobile || isOpen) && (
+      {(isMobile ? isOpen : !isAlone) && (
         <section key="detail" className={styles.Detail}>
           <Switch
             location={location}

@@ -6,8 +6,8 @@ import styles from './NextPage.module.css';
 
 interface Props {
   isLoading: boolean;
-  /** Why the last page didn't come. Nobody but the reader asks for it again. */
-  error?: unknown;
+  /** The last page didn't come. Nobody but the reader asks for it again. */
+  hasFailed: boolean;
   hasNextPage: boolean;
   fetchNextPage: () => void;
   /** The next page will stand above what is there. */
@@ -17,13 +17,13 @@ interface Props {
 /** The end of a list that goes on: it asks for more when it comes near. */
 export function NextPage({ above, ...paging }: Props) {
   const end = <End {...paging} />;
-  const isHeld = above && !paging.error && (paging.isLoading || paging.hasNextPage);
+  const isHeld = above && !paging.hasFailed && (paging.isLoading || paging.hasNextPage);
   return isHeld ? <div className={styles.Above}>{end}</div> : end;
 }
 
-function End({ isLoading, error, hasNextPage, fetchNextPage }: Omit<Props, 'above'>) {
+function End({ isLoading, hasFailed, hasNextPage, fetchNextPage }: Omit<Props, 'above'>) {
   if (isLoading) return <LoadingDots />;
-  if (error) return <LoadFailed retry={fetchNextPage} />;
+  if (hasFailed) return <LoadFailed retry={fetchNextPage} />;
   return hasNextPage ? <Sensor onNear={fetchNextPage} /> : null;
 }
 

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
+import { useChange } from 'core/queries/use-change';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { Modal, ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
@@ -12,23 +11,14 @@ import styles from './RejectConfirmationModal.module.css';
 /** Asks a host once more before a guest's wish for an offer is turned down. */
 export function RejectConfirmationModal() {
   const { t } = useTranslation();
-  const { messageId } = useParams<{ messageId: string }>();
-  const { rejectUserRequest } = useInbox().actions.messages;
-  const [isRejecting, setIsRejecting] = useState(false);
-  const [failure, setFailure] = useState<unknown>();
+  const { id, messageId } = useParams<{ id: string; messageId: string }>();
+  const { rejectUserRequest, isRejected } = useInbox().actions.messages;
   const close = () => browserHistory.goBack('/messages/');
-
-  async function reject() {
-    setIsRejecting(true);
-    setFailure(undefined);
-    try {
-      await rejectUserRequest({ requestId: messageId });
-      close();
-    } catch (error) {
-      setFailure(error);
-    }
-    setIsRejecting(false);
-  }
+  const rejecting = useChange({
+    send: () => rejectUserRequest({ requestId: messageId }),
+    hasArrived: () => isRejected({ contactId: id, requestId: messageId }),
+    leadOn: close,
+  });
 
   return (
     <Modal show className={styles.Modal} onClose={close}>
@@ -37,13 +27,13 @@ export function RejectConfirmationModal() {
       </ModalHeader>
       <ModalBody>
         <p>{t('Inbox.Request.rejectQuestion')}</p>
-        {!!failure && <FieldError>{failureText(failure)}</FieldError>}
+        {rejecting.error && <FieldError>{rejecting.error}</FieldError>}
       </ModalBody>
       <ModalFooter>
         <Button invertedBorder onClick={close}>
           {t('Inbox.Share.cancel')}
         </Button>
-        <Button isLoading={isRejecting} onClick={reject}>
+        <Button isLoading={rejecting.isRunning} onClick={() => void rejecting.run()}>
           {t('Inbox.Request.reject')}
         </Button>
       </ModalFooter>

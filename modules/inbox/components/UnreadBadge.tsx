@@ -4,14 +4,17 @@ import { Badge } from './lists/Badge';
 
 const MOST = 99;
 
-/** The number of unread messages, if there are any. */
+/** The number of unread messages, if there are any. Who can't see it hears of each new one. */
 export default function UnreadBadge({ className }: { className?: string }) {
   const { t } = useTranslation();
   const count = useUnreadCount();
-  if (!count) return null;
   return (
-    <span role="img" aria-label={t('Inbox.Contacts.unread', { count })} className={className}>
-      <Badge>{count > MOST ? `${MOST}+` : count}</Badge>
+    <span role="status">
+      {count > 0 && (
+        <span key={count} role="img" aria-label={t('Inbox.Contacts.unread', { count })} className={className}>
+          <Badge>{count > MOST ? `${MOST}+` : count}</Badge>
+        </span>
+      )}
     </span>
   );
 }

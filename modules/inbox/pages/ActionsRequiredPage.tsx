@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { ChatConversation } from '../components/conversation/ChatConversation';
 import { InboxGate } from '../components/InboxGate';
@@ -6,8 +5,7 @@ import { ContactList } from '../components/lists/ContactList';
 import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useContactEntries } from '../contact-list-entry';
-import { FIRST_PAGE, nextPageOf } from 'modules/conversations/next-page';
-import { useInbox } from 'modules/conversations/use-inbox';
+import { useInboxList } from 'modules/conversations/use-inbox-list';
 
 /** The first contacts who wait for the account to do something. */
 export default function ActionsRequiredPage() {
@@ -20,16 +18,13 @@ export default function ActionsRequiredPage() {
 
 function Contacts() {
   const { t } = useTranslation();
-  const { actionsRequired, messages, actions } = useInbox();
-  const { fetchActionsRequired } = actions.actionsRequired;
-  useEffect(() => void fetchActionsRequired(FIRST_PAGE), [fetchActionsRequired]);
+  const { ids, ...paging } = useInboxList('actionsRequired');
   return (
     <ContactList
       title={t('Inbox.Contacts.actionsRequiredTitle')}
       headerLink={<InboxHeaderLink type="all" />}
-      contacts={useContactEntries(actionsRequired.data)}
-      messages={messages}
-      {...nextPageOf(actionsRequired, fetchActionsRequired)}
+      contacts={useContactEntries(ids)}
+      {...paging}
       hasNextPage={false}
     />
   );

@@ -1,12 +1,11 @@
-import { useEffect } from 'react';
 import { BookingDetail } from '../components/BookingDetail';
 import { InboxGate } from '../components/InboxGate';
 import { BookingList } from '../components/lists/BookingList';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useProfileCard } from '../components/profile/use-profile-card';
 import { lookupBookings } from '../contact-list-entry';
-import { FIRST_PAGE, nextPageOf } from 'modules/conversations/next-page';
 import { useInbox } from 'modules/conversations/use-inbox';
+import { useInboxList } from 'modules/conversations/use-inbox-list';
 
 /** What is to come, for guests and hosts. */
 export default function BookingsPage() {
@@ -19,15 +18,7 @@ export default function BookingsPage() {
 
 function Bookings() {
   const profileCard = useProfileCard();
-  const { upcomingBookings, bookings, actions } = useInbox();
-  const { fetchUpcomingBookings } = actions.upcomingBookings;
-  useEffect(() => void fetchUpcomingBookings(FIRST_PAGE), [fetchUpcomingBookings]);
-  return (
-    <BookingList
-      profileCard={profileCard}
-      action="schedule"
-      bookings={lookupBookings(upcomingBookings.data, bookings)}
-      {...nextPageOf(upcomingBookings, fetchUpcomingBookings)}
-    />
-  );
+  const { ids, ...paging } = useInboxList('upcomingBookings');
+  const bookings = lookupBookings(ids, useInbox().bookings);
+  return <BookingList profileCard={profileCard} action="schedule" bookings={bookings} {...paging} />;
 }

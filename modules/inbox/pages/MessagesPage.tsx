@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useAccount } from 'modules/auth/use-account';
 import { ChatConversation } from '../components/conversation/ChatConversation';
@@ -8,8 +7,7 @@ import { InboxHeaderLink } from '../components/lists/InboxHeaderLink';
 import { MasterDetailLayout } from '../components/MasterDetailLayout';
 import { useProfileCard } from '../components/profile/use-profile-card';
 import { useContactEntries } from '../contact-list-entry';
-import { FIRST_PAGE, nextPageOf } from 'modules/conversations/next-page';
-import { useInbox } from 'modules/conversations/use-inbox';
+import { useInboxList } from 'modules/conversations/use-inbox-list';
 
 /** Everybody with whom the account has a conversation, and the one that is open. */
 export default function MessagesPage() {
@@ -24,22 +22,18 @@ function Contacts() {
   const { t } = useTranslation();
   const { account } = useAccount();
   const profileCard = useProfileCard();
-  const { chatContacts, actionsRequired, messages, actions } = useInbox();
-  const { fetchContacts } = actions.chatContacts;
-  const { fetchActionsRequired } = actions.actionsRequired;
-  useEffect(() => void fetchContacts(FIRST_PAGE), [fetchContacts]);
-  useEffect(() => void fetchActionsRequired(FIRST_PAGE), [fetchActionsRequired]);
+  const { ids, ...paging } = useInboxList('chatContacts');
+  const { total: waiting } = useInboxList('actionsRequired');
 
   // While it is counted anew, the last number stays.
-  const count = account?.is_host ? actionsRequired.meta?.totalHits : undefined;
+  const count = account?.is_host ? waiting : undefined;
   return (
     <ContactList
       profileCard={profileCard}
       title={t('Inbox.Contacts.title')}
       headerLink={count !== undefined && <InboxHeaderLink type="actions-required" count={count} />}
-      contacts={useContactEntries(chatContacts.data)}
-      messages={messages}
-      {...nextPageOf(chatContacts, fetchContacts)}
+      contacts={useContactEntries(ids)}
+      {...paging}
     />
   );
 }

@@ -6,7 +6,7 @@ import { browserHistory, type Location } from 'core/navigation/history';
 import { searchOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useLateStore } from 'core/store/bindings';
-import { emptyRequest, resumeRequest, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
+import { emptyRequest, resumeRequest, resumeWords, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
 import { isForHost } from 'modules/inbox/send-draft';
 import { typedForms } from 'modules/conversations/unsent-words';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
@@ -41,8 +41,9 @@ function startOf({ host, experience }: Contact, entry: string) {
   const empty = emptyRequest(choiceOf(experience));
   const requests = offerStore();
   const hasFailed = isForHost(requests.getOfferRequestDraft(), host.id) && !!requests.getDraftTry()?.failure;
-  const typed = typedForms.read<ContactRequest>(host.id, hasFailed ? undefined : entry);
-  return typed ? resumeRequest(typed, empty) : empty;
+  const typed = typedForms.read<ContactRequest>(host.id);
+  if (!typed) return empty;
+  return hasFailed || typed.entry === entry ? resumeRequest(typed.values, empty) : resumeWords(typed.values, empty);
 }
 
 /** Writes to a host for the first time: asks for a personalized offer, or anything else. */
@@ -89,10 +90,9 @@ export function ContactForm({ contact }: { contact: Contact }) {
 
   const isEmpty = !isOffer && !values.question.trim();
   function submit(event: FormEvent<HTMLFormElement>) {
-    if (isEmpty) {
-      event.preventDefault();
-      return event.currentTarget.querySelector('textarea')?.focus();
-    }
+    event.preventDefault();
+    if (browserHistory.location.key !== entry) return; // the first press of two has led on already
+    if (isEmpty) return event.currentTarget.querySelector('textarea')?.focus();
     reportContact('Sent to host', isOffer ? 'Personalize existing experience' : 'Other');
     void form.props.onSubmit(event);
   }

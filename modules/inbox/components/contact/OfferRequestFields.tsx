@@ -3,13 +3,13 @@ import { useState, type ReactNode } from 'react';
 import clsx from 'clsx';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
-import { toDateString } from 'core/time/days';
-import { getHalfHourTimes } from 'core/time/times';
+import { toDateString, type DateString } from 'core/time/days';
+import { getHalfHourTimes, type TimeString } from 'core/time/times';
 import { SelectorDropdownButton } from 'modules/experience/components/book-block/SelectorDropdownButton';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
-import { LARGEST_GROUP, type ContactRequest } from 'modules/inbox/contact-request';
+import { isAhead, LARGEST_GROUP, startOn, type ContactRequest } from 'modules/inbox/contact-request';
 import { DatePickerCarousel } from 'modules/ui/components/dates/DatePickerCarousel';
 import type { useForm } from 'modules/ui/components/forms/use-form';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
@@ -44,7 +44,7 @@ export function OfferRequestFields({ form, page }: Props) {
   const writeDate = useDateText();
   const [open, setOpen] = useState<Picker | null>(null);
   const { start, adults, children } = form.values;
-  const [date, time] = start.split('T') as [string, string];
+  const [date, time] = start.split('T') as [DateString, TimeString];
 
   const opener = (picker: Picker, testId: string, content: ReactNode) => (
     <SelectorDropdownButton
@@ -64,9 +64,9 @@ export function OfferRequestFields({ form, page }: Props) {
       {content}
     </Popover>
   );
-  const changeStart = (day: string, hour: string) => {
+  const changeStart = (day: DateString, hour: TimeString) => {
     setOpen(null);
-    form.change({ start: `${day}T${hour}` });
+    form.change({ start: startOn(day, hour) });
   };
   return (
     <>
@@ -99,6 +99,7 @@ export function OfferRequestFields({ form, page }: Props) {
                   <button
                     key={one}
                     type="button"
+                    disabled={!isAhead(`${date}T${one}`)}
                     aria-pressed={one === time}
                     ref={one === time ? showInList : undefined}
                     className={clsx(styles.ListItem, one === time && styles.ListItemActive)}

@@ -1,4 +1,4 @@
-import { lazy, Suspense, useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
+import { lazy, Suspense, useEffect, useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -28,6 +28,13 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
     style.height = '';
     style.height = `${Math.max(field.current!.scrollHeight, 56)}px`;
   }, [text]);
+
+  // Another window may have written on, or sent it.
+  useEffect(() => {
+    const follow = () => setText(drafts.read(contactId));
+    window.addEventListener('storage', follow);
+    return () => window.removeEventListener('storage', follow);
+  }, [contactId]);
 
   function change({ currentTarget }: ChangeEvent<HTMLTextAreaElement>) {
     setText(currentTarget.value);
@@ -81,7 +88,8 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
             aria-label={t('Inbox.Share.share')}
             aria-expanded={isSharing}
             onPointerEnter={() => void loadMenu()}
-            onClick={() => setIsSharing(!isSharing)}
+            // The second press of a double one was meant for the button that stood here before.
+            onClick={({ detail }) => detail < 2 && setIsSharing(!isSharing)}
           >
             <PlusIcon width={28} height={28} fill="var(--success)" />
           </button>

@@ -1,15 +1,17 @@
-import { useEffect, useLayoutEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { useIsVisible } from 'core/browser/use-is-visible';
 import { useOnlineStatus } from 'core/browser/use-online-status';
-import { isApiError } from 'core/http/api-client';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useParams } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { EMPTY_CONVERSATION, isUnsent } from 'modules/conversations/conversation';
-import { useInbox } from 'modules/conversations/use-inbox';
+import { useFresh, useInbox } from 'modules/conversations/use-inbox';
 import { ConversationLayout } from './ConversationLayout';
+
+const { LOADING, LOADED, NOT_FOUND } = LOADING_STATUS;
 
 /** The conversation with the contact whom the address names. */
 export function ChatConversation() {
@@ -20,23 +22,17 @@ export function ChatConversation() {
   const { fetchMessages, markConversationAsRead } = actions.messages;
   const contact = contacts[id];
   const conversation = messages[id] ?? EMPTY_CONVERSATION;
-  const { loading, error, isOutdated } = conversation;
+  const isLoading = conversation.status === LOADING;
 
-  const isContactMissing = !contact?.data && !contact?.isLoading && !contact?.error;
-  useEffect(() => {
-    if (isContactMissing) void fetchContact({ id });
-  }, [id, isContactMissing, fetchContact]);
-
-  useEffect(() => {
+  function read() {
+    if (!contact?.data) void fetchContact({ id });
     void fetchMessages({ contactId: id, from: 0, size: 10 });
-  }, [id, fetchMessages]);
-  useEffect(() => {
-    if (isOutdated) void fetchMessages({ contactId: id, from: 0, size: 10 });
-  }, [id, isOutdated, fetchMessages]);
+  }
+  useFresh((state) => state.messages[id], read, id);
 
   // Before anything is painted, so that no badge flashes up for what is being read.
   const isReader = useIsVisible() && !!account && account.id === realAccountId;
-  const hasNews = !loading && !error && conversation.messages.some(({ message }) => message.status === 'UNREAD');
+  const hasNews = conversation.status === LOADED && conversation.data.some(({ message }) => message.status === 'UNREAD');
   useLayoutEffect(() => {
     if (isReader && hasNews) markConversationAsRead({ contactId: id });
   }, [id, isReader, hasNews, markConversationAsRead]);
@@ -49,8 +45,8 @@ export function ChatConversation() {
       </PageContainer>
     );
   }
-  if (isApiError(contact?.error) && contact.error.status === 404) return <NotFoundPage />;
-  const stored = conversation.messages.filter((entry) => !isUnsent(entry)).length;
+  if (contact?.status === NOT_FOUND) return <NotFoundPage />;
+  const stored = conversation.data.filter((entry) => !isUnsent(entry)).length;
   return (
     <ConversationLayout
       key={id}
@@ -59,7 +55,7 @@ export function ChatConversation() {
       conversation={conversation}
       account={account}
       hasMoreMessages={conversation.total > stored}
-      onFetchMoreMessages={() => loading || void fetchMessages({ contactId: id, from: stored, size: stored + 10 })}
+      onFetchMoreMessages={() => isLoading || void fetchMessages({ contactId: id, from: stored, size: stored + 10 })}
       offline={!isOnline}
     />
   );

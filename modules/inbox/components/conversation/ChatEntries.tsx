@@ -1,4 +1,5 @@
 import { memo, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Account } from 'core/records/account';
 import type { ClassifiedMessage, ConversationState } from 'modules/conversations/conversation';
 import { MessageEntry } from '../entries/MessageEntry';
@@ -60,16 +61,17 @@ const Stretch = memo(
 
 /** The entries, the newest next to the composer. */
 export function ChatEntries({ contactId, contactFirstName, conversation, account, hasMoreMessages, onFetchMoreMessages }: Props) {
-  const { messages, loading, error } = conversation;
+  const { data: messages, status } = conversation;
+  const isLoading = status === LOADING_STATUS.LOADING;
   const { stretches, isMoreHere, drawMore } = useStretches(messages);
   return (
     <ChatScrollKeeper newest={messages[0]}>
-      <div className={styles.Content} role="log" aria-label={contactFirstName || undefined} aria-busy={loading}>
+      <div className={styles.Content} role="log" aria-label={contactFirstName || undefined} aria-busy={isLoading}>
         <NextPage
           key={`${stretches.length} ${messages.length}`}
           above
-          isLoading={loading && !isMoreHere}
-          error={isMoreHere ? null : error}
+          isLoading={isLoading && !isMoreHere}
+          hasFailed={status === LOADING_STATUS.FAILED && !isMoreHere}
           hasNextPage={isMoreHere || hasMoreMessages}
           fetchNextPage={isMoreHere ? drawMore : onFetchMoreMessages}
         />

@@ -17,8 +17,9 @@ export function SwitchToUserButton({ isAdmin, contact }: Props) {
   if (!isAdmin) return null;
   function switchToUser() {
     setTimeout(openInbox, PATIENCE);
+    const headers: HeadersInit = window.tdAuthToken ? { TavendiAuthenticator: window.tdAuthToken } : {};
     // The page may be gone before the answer comes: the request outlives it.
-    fetch(address`/impersonate/${contact.id}`, { credentials: 'include', keepalive: true }).then(openInbox, openInbox);
+    fetch(address`/impersonate/${contact.id}`, { credentials: 'include', keepalive: true, headers }).then(openInbox, openInbox);
   }
   return (
     <Button size="S" fullWidth invertedBorder onClick={switchToUser}>

@@ -13,7 +13,7 @@ import styles from './AutomaticMessage.module.css';
 import { Paragraphs } from './Paragraphs';
 
 const COLOR = '#4A4A4A';
-const OPEN = ['READ', 'UNREAD'];
+const ANSWERED = ['ACCEPTED', 'EXPIRED', 'REJECTED'];
 
 interface Props {
   message: InboxMessage;
@@ -67,7 +67,7 @@ export function OfferRequestEntry({ message, contactId, account }: Props) {
         <strong>{t('Inbox.Request.messageFromGuest')}</strong>
         <Paragraphs text={words} />
       </div>
-      {isReceiver && OPEN.includes(requestStatus) && (
+      {isReceiver && !ANSWERED.includes(requestStatus) && (
         <div className={styles.Actions}>
           <LinkButton data-test-id="create-po" className={styles.Wide} to={`/create-personalized-offer/${id}/overview/`}>
             {t('UserEnvironment.ActionText.createPersonalizedOffer')}

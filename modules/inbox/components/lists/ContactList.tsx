@@ -1,29 +1,24 @@
 import type { ReactNode } from 'react';
 import type { ContactListEntry } from 'modules/inbox/contact-list-entry';
-import type { InboxState } from 'modules/conversations/inbox-state';
 import { drafts } from 'modules/conversations/unsent-words';
-import { NextPage } from '../NextPage';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { ContactListItem } from './ContactListItem';
 import { InboxEmptyState } from './InboxEmptyState';
 import { InboxList } from './InboxList';
-import { ListSkeleton } from './ListSkeleton';
+import { ListEnd, type Paging } from './ListEnd';
 
-interface Props {
+interface Props extends Paging {
   title: string;
   headerLink?: ReactNode;
   /** What stands above the contacts. While it asks for something, an empty list needs no words of its own. */
   profileCard?: ReactNode;
   contacts: readonly ContactListEntry[];
-  isLoading: boolean;
-  error: unknown;
-  hasNextPage: boolean;
-  fetchNextPage: () => void;
-  messages: InboxState['messages'];
 }
 
 /** Contacts with the last words and the bookings of each. */
-export function ContactList({ title, headerLink, profileCard, contacts, messages, ...paging }: Props) {
-  const isEmpty = !profileCard && !paging.isLoading && !paging.error && contacts.length === 0;
+export function ContactList({ title, headerLink, profileCard, contacts, ...paging }: Props) {
+  const { messages } = useInbox();
+  const isEmpty = !profileCard && !paging.isLoading && !paging.hasFailed && contacts.length === 0;
   return (
     <InboxList title={title} headerLink={headerLink}>
       {profileCard}
@@ -37,14 +32,14 @@ export function ContactList({ title, headerLink, profileCard, contacts, messages
               <ContactListItem
                 entry={entry}
                 contact={entry.contact}
-                lastMessage={messages[id]?.messages[0]?.message ?? entry.last}
+                lastMessage={messages[id]?.data[0]?.message ?? entry.last}
                 draft={drafts.read(id)}
               />
             </li>
           );
         })}
       </ul>
-      {paging.isLoading && contacts.length === 0 ? <ListSkeleton of="contacts" /> : <NextPage {...paging} />}
+      <ListEnd of="contacts" count={contacts.length} {...paging} />
     </InboxList>
   );
 }

@@ -30,10 +30,10 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
   const { path } = useSection();
   const isOpen = matchPath(useLocation().pathname, `${path}/:id`)?.id === contact.id;
   const { unread = 0, bookingsInfo } = entry;
-  const { total, bookings } = bookingsInfo;
+  const { total = 0, bookings = [] } = bookingsInfo ?? {};
   const more = total - bookings.length;
   return (
-    <Link to={`${path}/${contact.id}/`} className={clsx(list.Row, styles.Contact)} aria-current={isOpen ? 'page' : undefined}>
+    <Link to={`${path}/${contact.id}/`} className={list.Row} aria-current={isOpen ? 'page' : undefined}>
       <span className={styles.Face}>
         <Avatar size={56} url={contact.photo} />
         {unread > 0 && (
@@ -49,7 +49,7 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
           {lastMessage && <TimeSince key={lastMessage.id} moment={lastMessage.created_at} />}
         </span>
         <span className={clsx(styles.Preview, unread > 0 && styles.IsUnread)}>{preview(lastMessage, contact, draft)}</span>
-        {bookings.length > 0 && (
+        {(!bookingsInfo || bookings.length > 0) && (
           <span className={styles.Bookings}>
             {bookings.map((booking) => (
               <BookingStatus key={booking.id} booking={booking} />

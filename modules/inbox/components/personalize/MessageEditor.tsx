@@ -31,7 +31,7 @@ export function MessageEditor({ expert, onSend, onClose }: Props) {
   const hasBegun = useRef(false);
   const firstName = capitalized(expert.firstName);
   const form = useForm({
-    start: typedForms.read<{ message: string }>(expert.id, entry) ?? { message: '' },
+    start: typedForms.read<{ message: string }>(expert.id)?.values ?? { message: '' },
     async send({ message }) {
       if (!hasBegun.current) Analytics.track(window.currentPageCategory, 'Start writing');
       hasBegun.current = true;

@@ -1,4 +1,3 @@
-import clsx from 'clsx';
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { joinPhone, splitPhone, type PhoneParts } from 'modules/inbox/phone-number';
@@ -23,13 +22,13 @@ export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
     onChange({ phone: joinPhone(parts) });
   }
   return (
-    <div className={clsx(styles.Phone, errors.phone && styles.Wrong)}>
+    <div className={styles.Phone}>
       <LabelledSelect
         name="phone"
         autoComplete="tel-country-code"
         labelName={t('Forms.Placeholders.countryCode')}
         placeholderOption={t('Inbox.Profile.code')}
-        aria-invalid={!!errors.phone}
+        error={country ? undefined : errors.phone}
         value={country?.name ?? ''}
         onChange={({ target }) => change({ country: countries.find(({ name }) => name === target.value) })}
       >
@@ -46,7 +45,7 @@ export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
         labelName={t('Inbox.Profile.phoneNumber')}
         placeholder={t('Inbox.Profile.number')}
         value={number}
-        error={errors.phone}
+        error={/\d/.test(number) ? undefined : errors.phone}
         onChange={({ target }) => change({ number: target.value })}
       />
     </div>

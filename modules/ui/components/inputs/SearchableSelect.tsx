@@ -57,8 +57,7 @@ export function SearchableSelect({
   }
   function choose({ value }: Option) {
     onChange(isMulti ? [...chosen, value] : [value]);
-    if (isMulti) search('');
-    else setTyped(null);
+    setTyped(null); // it would lie over what comes next
   }
   function onKeyDown(event: KeyboardEvent) {
     const { key } = event;
