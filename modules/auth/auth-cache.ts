@@ -5,9 +5,6 @@ import type { AuthInfo } from './auth-state';
 
 const KEY = 'authInfo';
 
-/** Another window has ended the session that both use. */
-export const isLogoutElsewhere = ({ key, newValue }: StorageEvent) => key === KEY && newValue === null;
-
 /** The device's copy of the session. A copy that can't be read or written counts as absent. */
 export interface AuthCache {
   cacheAuthInfo(authInfo: AuthInfo): Observable<unknown>;

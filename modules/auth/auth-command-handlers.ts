@@ -27,6 +27,7 @@ import {
 } from './auth-commands';
 import { AuthErrorEvent, AuthSuccessEvent, LogoutEvent, PasswordResetEvent, RefreshEvent, type AuthEvent } from './auth-events';
 import { onLoginSuccess, type LoginMethod } from './login-bookkeeping';
+import { tellOtherWindows } from './logout-elsewhere';
 import { sendLogout } from './pending-logout';
 
 type Reply = AjaxResponse<LoginReply> | AjaxErrorResult;
@@ -73,6 +74,7 @@ function resetPassword(client: SafeAjaxClient, email: string): Observable<AuthEv
 
 function logOut(): Observable<AuthEvent> {
   return sendLogout().pipe(
+    tap(tellOtherWindows),
     tap(() => platformTests.isAppBuild() && browserHistory.push('/')),
     map(() => new LogoutEvent()),
   );

@@ -3,7 +3,6 @@ import {
   concat,
   distinctUntilChanged,
   filter,
-  fromEvent,
   map,
   merge,
   of,
@@ -15,14 +14,13 @@ import {
 import { QueryProcessor } from 'core/streams/cqrs';
 import { foregroundPoller } from 'core/streams/foreground-poller';
 import { watchActivity } from 'platform/activity';
-import { isLogoutElsewhere } from './auth-cache';
 import { AuthErrorEvent, AuthSuccessEvent, LogoutEvent, PasswordResetEvent, RefreshEvent, type AuthEvent } from './auth-events';
 import { AuthProxy$ } from './auth-proxy';
 import { InitialAuthState, UnloggedAuthState, type AuthState } from './auth-state';
 
 class RefreshTick {}
 
-/** The polls of the foreground, every return of the user to the page, and a logout in another window. */
+/** The polls of the foreground, and every return of the user to the page. */
 const refreshTicks = () =>
   merge(
     foregroundPoller(),
@@ -30,7 +28,6 @@ const refreshTicks = () =>
       throttleTime(500),
       filter((activity) => activity === 'focus' || activity === 'wakeup'),
     ),
-    fromEvent<StorageEvent>(window, 'storage').pipe(filter(isLogoutElsewhere)),
   ).pipe(map(() => new RefreshTick()));
 
 /** Folds the events of the auth commands into the session. */

@@ -125,13 +125,11 @@ test('an answer from before a logout no longer counts', async () => {
   expect(localStorage.getItem('authInfo')).toBeNull();
 });
 
-test('a logout in another window ends the session here at once', async () => {
-  localStorage.setItem('authInfo', JSON.stringify(emma));
-  start({ [TOKEN]: [{ status: 200, response: session(emma) }, nobody] });
+test('who logs out in one window does so in the others', async () => {
+  start({ [TOKEN]: [{ status: 200, response: session(emma) }] });
   await pass(10);
   expect(now().authInfo).toEqual(emma);
-  localStorage.removeItem('authInfo');
-  window.dispatchEvent(new StorageEvent('storage', { key: 'authInfo', newValue: null }));
+  window.dispatchEvent(new StorageEvent('storage', { key: 'logged-out', newValue: 'true' }));
   await pass(10);
   expect(now()).toEqual({ loading: false, offline: false, authInfo: null });
 });

@@ -19,6 +19,7 @@ import {
 } from './auth-commands';
 import { LogoutEvent, type AuthEvent } from './auth-events';
 import { AuthQueryProcessor$ } from './auth-query-processor';
+import { logoutsElsewhere } from './logout-elsewhere';
 
 /** Each action runs at once and gives the stream of its events, which reach the session before the caller. */
 export class AuthActions extends ProcessManagerContainer<AuthCommand, AuthEvent> {
@@ -60,5 +61,6 @@ export class AuthService extends CQRS<AuthCommand, AuthEvent, AuthActions, AuthQ
 
   constructor() {
     super(new AuthActions(), new AuthQueryProcessor$(), ...authCommandHandlers());
+    this.subscriptions.push(logoutsElsewhere().subscribe(this.bus));
   }
 }

@@ -123,6 +123,25 @@ test('messages are sent one after the other; one that fails stays until somebody
   expect(entries().some(({ error, isSending }) => error || isSending)).toBe(false);
 });
 
+test('a message without an answer holds up no other one, and isn’t sent again once it has arrived', async () => {
+  vi.useFakeTimers({ toFake: ['setTimeout'] });
+  const inbox = createInbox();
+  const { sendMessage, sendAgain } = inbox.actions.messages;
+  for (const message of ['hangs', 'next']) sendMessage({ message, to: HER, from: ME });
+  await vi.advanceTimersByTimeAsync(30_000);
+  vi.useRealTimers();
+  expect(asked.map(({ request }) => request)).toEqual(['POST /api/v1/messages', 'POST /api/v1/messages']);
+
+  void sendAgain(inbox.read().messages[HER]!.data.find(({ error }) => error)!);
+  const arrived = says('1', 0, { from: ME, to: HER, body: 'hangs', created_at: Date.now() });
+  await ask('GET /api/v2/chat').answer({ hits: [arrived], total: 1 });
+  expect(asked).toHaveLength(2);
+  expect(inbox.read().messages[HER]!.data.map(({ message, isSending }) => [message.body, !!isSending])).toEqual([
+    ['next', true],
+    ['hangs', false],
+  ]);
+});
+
 test('who says the same twice is heard twice', async () => {
   const inbox = createInbox();
   inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
@@ -210,12 +229,14 @@ test('unread marks follow what arrives and what is read, here or in another wind
   takeNews(inbox, ME, arrival);
   takeNews(inbox, ME, arrival);
   expect(unread()).toBe(3);
+  takeNews(inbox, ME, says('own', 2, { from: ME, to: HER }));
+  expect(unread()).toBe(3);
   takeNews(inbox, ME, { ...arrival, status: 'READ' });
   expect(unread()).toBe(0);
 
-  takeNews(inbox, ME, says('c', 2, { status: 'UNREAD' }));
+  takeNews(inbox, ME, says('c', 3, { status: 'UNREAD' }));
   inbox.dispatch({ type: 'MESSAGES:MARK_AS_READ', payload: { contactId: HER } });
-  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: list(says('c', 2, { status: 'UNREAD' })) } });
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: list(says('c', 3, { status: 'UNREAD' })) } });
   expect(unread()).toBe(0); // the list was older than the reading
   expect(asked).toHaveLength(0);
 });
@@ -235,6 +256,28 @@ test('lists of contacts keep their order, and ask again for a page that failed',
   fetchPage(1);
   await ask('GET /api/v3/messages').answer(threads(1, 'a', 'b'));
   expect(list().data).toEqual(['a', 'b', 'c', 'd']);
+});
+
+test('a fresh first page settles what is in a list; contacts stay unless some may be missing between', () => {
+  const inbox = createInbox();
+  const bookings = (page: number, ...ids: string[]) => {
+    const result = { data: ids.map((id) => ({ id }) as Booking), meta: { ...threads(page).meta!, totalHits: '4' } };
+    inbox.dispatch({ type: 'UPCOMING_BOOKINGS:FETCHING_SUCCESS', payload: { result } });
+    return inbox.read().upcomingBookings;
+  };
+  bookings(1, 'cancelled', 'moved');
+  bookings(2, 'moved', 'last');
+  expect(bookings(1, 'new', 'last', 'moved').data).toEqual(['new', 'last', 'moved']);
+  expect(bookings(2, 'moved')).toMatchObject({ data: ['new', 'last', 'moved'], total: 3 });
+
+  const contacts = (...lasts: [id: string, minute: number][]) => {
+    const data = lasts.map(([id, minute]) => ({ id, unread: 0, last: says(`${id}${minute}`, minute) }));
+    inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: { ...threads(1), data } } });
+    return inbox.read().chatContacts.data;
+  };
+  contacts(['b', 2], ['a', 1]);
+  expect(contacts(['c', 3], ['b', 2])).toEqual(['c', 'b', 'a']);
+  expect(contacts(['d', 9], ['a', 8])).toEqual(['d', 'a']);
 });
 
 test('an event about a trip reads what it may have changed', () => {
