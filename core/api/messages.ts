@@ -52,7 +52,7 @@ export const postRescheduleRequest = ({ bookingId, message }: { bookingId: strin
 
 /** Refuses what was asked for: an offer, or another date. */
 export const deleteUserRequest = ({ requestId }: { requestId: string }) =>
-  apiClient(address`/api/v1/userrequest/${requestId}`, { repeat: false }).delete<InboxMessage>();
+  apiClient(address`/api/v1/userrequest/${requestId}`).delete<InboxMessage>();
 
 /** Requests for a personalized offer. */
 export const OfferRequestApi = {

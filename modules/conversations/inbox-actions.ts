@@ -139,17 +139,15 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
       dispatch({ type: 'MESSAGES:MARK_AS_READ', payload: { contactId } });
       postReadAll({ contactId }).catch(() => {}); // the next opening tries again
     },
-    /** Rejects when the request stands as it was. */
-    async rejectUserRequest({ requestId }: { requestId: string }) {
-      dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: await deleteUserRequest({ requestId }) });
-    },
-    /** Whether a request was turned down, though the answer that would say so got lost. */
-    async isRejected({ contactId, requestId }: { contactId: string; requestId: string }) {
-      const { hits } = await getChat({ contactId, from: 0, size: heldEntries(contactId).length + 10 });
-      const request = hits.find(({ id }) => id === requestId);
-      if (request?.requestStatus !== 'REJECTED') return false;
+    /** Rejects when the request stands as it was. After a lost answer or a second refusal, the conversation knows. */
+    async rejectUserRequest({ contactId, requestId }: { contactId: string; requestId: string }) {
+      const request = await deleteUserRequest({ requestId }).catch(async (failure: unknown) => {
+        const { hits } = await getChat({ contactId, from: 0, size: heldEntries(contactId).length + 10 });
+        const rejected = hits.find(({ id, requestStatus }) => id === requestId && requestStatus === 'REJECTED');
+        if (!rejected) throw failure;
+        return rejected;
+      });
       dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: request });
-      return true;
     },
     /** Asks the guest of a booking for another date. Rejects when the guest wasn't asked. */
     async requestReschedule({ message, bookingId }: { message: string; bookingId: string }) {

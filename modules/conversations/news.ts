@@ -1,4 +1,4 @@
-import { authorizeChannel } from 'core/api/messages';
+import { authorizeChannel, getContacts } from 'core/api/messages';
 import type { InboxMessage } from 'core/records/message';
 import { listenTo } from 'platform/realtime';
 import { classifyMessage } from './conversation';
@@ -28,6 +28,13 @@ export function takeNews({ read, dispatch, actions }: Inbox, accountId: string, 
   }
 }
 
+/** Whether the liveliest conversation stands as it does here. It tells of changed bookings, too. */
+async function isUpToDate({ read }: Inbox) {
+  const [newest] = (await getContacts({ page: 1, pageSize: 1 })).data;
+  const held = newest && read().contacts[newest.id]?.data;
+  return held?.last?.id === newest?.last?.id && held?.unread === newest?.unread;
+}
+
 /** How often somebody looks for news who doesn't hear of them. */
 const SILENCE = 20_000;
 
@@ -37,10 +44,17 @@ export function listenForNews(inbox: Inbox, accountId: string) {
   const catchUp = () => {
     if (document.visibilityState === 'visible') inbox.dispatch({ type: 'OUTDATED' });
   };
+  let hasBegun = false;
+  async function listen() {
+    // What was read while the line was first being made is only seconds old.
+    const isFresh = !hasBegun && (await isUpToDate(inbox).catch(() => false));
+    hasBegun = true;
+    if (!isFresh) catchUp();
+  }
   const line = listenTo(`private-${accountId}`, authorizeChannel, {
     events: ['NewMessage', 'UpdatedMessage', 'TripUpdate'],
     onEvent: (_event, payload) => takeNews(inbox, accountId, payload as Partial<InboxMessage>),
-    onListening: catchUp,
+    onListening: () => void listen(),
   });
   const looking = setInterval(() => line.isHeard() || catchUp(), SILENCE);
   document.addEventListener('visibilitychange', catchUp);

@@ -12,11 +12,10 @@ import styles from './RejectConfirmationModal.module.css';
 export function RejectConfirmationModal() {
   const { t } = useTranslation();
   const { id, messageId } = useParams<{ id: string; messageId: string }>();
-  const { rejectUserRequest, isRejected } = useInbox().actions.messages;
+  const { rejectUserRequest } = useInbox().actions.messages;
   const close = () => browserHistory.goBack('/messages/');
   const rejecting = useChange({
-    send: () => rejectUserRequest({ requestId: messageId }),
-    hasArrived: () => isRejected({ contactId: id, requestId: messageId }),
+    send: () => rejectUserRequest({ contactId: id, requestId: messageId }),
     leadOn: close,
   });
 
