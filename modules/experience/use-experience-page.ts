@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { useComingBack } from 'core/browser/use-coming-back';
+import { AN_HOUR, useComingBack } from 'core/browser/use-coming-back';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
@@ -43,7 +43,7 @@ export function useExperiencePage(routeId: string, live: boolean) {
     experiences.refreshAvailability(data.id);
     const { experienceId } = hub.flux.store('ExperienceStore').getAvailableDatesPerHost();
     if (experienceId === data.id) void experiences.fetchAvailableDatesPerHost(data.id);
-  });
+  }, AN_HOUR);
 
   /** Until the effect above has asked, the store may still hold the experience of the last page. */
   return { status: held.status, experience: data && isAt(routeId, data) ? data : null, redirectUrl, retry: fetch };

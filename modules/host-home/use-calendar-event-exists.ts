@@ -1,6 +1,6 @@
+import { useComingBack } from 'core/browser/use-coming-back';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { fetchCalendarEventExists } from 'core/api/agenda';
-import { useWhenBack } from './use-when-back';
 
 const EVERY = 5000;
 
@@ -22,7 +22,7 @@ export function useCalendarEventExists() {
     const timer = setInterval(() => askAgain(), EVERY);
     return () => clearInterval(timer);
   }, [isWaiting]);
-  useWhenBack(() => {
+  useComingBack(() => {
     if (isWaiting) ask();
   });
   return exists;

@@ -1,3 +1,4 @@
+import { useComingBack } from 'core/browser/use-coming-back';
 import { Suspense, useEffect, useEffectEvent, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { getUpcomingBookings } from 'core/api/bookings';
@@ -19,7 +20,6 @@ import { Emoji } from 'modules/ui/components/text/Emoji';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
 import { getTripTimes } from '../upcoming-booking';
 import { useHostStatus } from '../use-host-status';
-import { useWhenBack } from '../use-when-back';
 import { PaymentDetails } from './PaymentDetails';
 import { ReactivateButton } from './ReactivateButton';
 import { ReviewRequest } from './ReviewRequest';
@@ -33,7 +33,7 @@ const nextBookings = question('next bookings', async () => (await getUpcomingBoo
 /** The next trips of a host, each with what the host may want to do about it. */
 export function UpcomingBookings({ accountId }: { accountId: string }) {
   const load = useLoad(nextBookings());
-  useWhenBack(load.retry);
+  useComingBack(load.retry);
   return (
     <section>
       <Suspense>

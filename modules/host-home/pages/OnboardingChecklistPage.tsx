@@ -1,3 +1,4 @@
+import { useComingBack } from 'core/browser/use-coming-back';
 import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
@@ -19,7 +20,6 @@ import { Emoji } from 'modules/ui/components/text/Emoji';
 import { platformTests } from 'platform/device';
 import { HostGreetingHeader } from '../components/HostGreetingHeader';
 import { useCalendarEventExists } from '../use-calendar-event-exists';
-import { useWhenBack } from '../use-when-back';
 import styles from './OnboardingChecklistPage.module.css';
 
 /** What a new host has to do before the staff lets guests book, and how far that is. */
@@ -30,7 +30,7 @@ export default function OnboardingChecklistPage() {
 function Checklist({ account }: { account: Account }) {
   const hasEvent = useCalendarEventExists();
   const isComplete = !!account.profileIsComplete;
-  useWhenBack(() => {
+  useComingBack(() => {
     if (!isComplete) void refreshAccount();
   });
   if (hasEvent === undefined) return <PageLoading />;
