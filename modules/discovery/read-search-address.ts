@@ -16,9 +16,10 @@ export interface AddressedSearch {
 
 const toSorting = (text?: string) => Object.values(SortingType).find((sorting) => sorting === text) ?? SortingType.DEFAULT;
 
+type Stored = Pick<SearchFilters, 'activeFilters'>;
 type Places = readonly Pick<ApprovedLocation, 'country' | 'city'>[];
 
-function readOnce(address: string, places: Places, stored: SearchFilters): AddressedSearch | undefined {
+function readOnce(address: string, places: Places, stored: Stored): AddressedSearch | undefined {
   const base = getSearchBasePath(address);
   /** What stands behind the base, from its slash on. */
   const read = (whole: string) =>
@@ -41,7 +42,7 @@ function readOnce(address: string, places: Places, stored: SearchFilters): Addre
  * Reads the address of a result page, path and query, in one step: old and composite forms as well as addresses that leave
  * out the guests and dates of the last search lead to the one address of what they mean. Nothing when they lead home.
  */
-export function readSearchAddress(address: string, places: Places, stored: SearchFilters) {
+export function readSearchAddress(address: string, places: Places, stored: Stored) {
   const search = readOnce(address, places, stored);
   // Read from its own address, the same search is the same to the last detail, and found where it was kept.
   return search && search.address !== address ? readOnce(search.address, places, stored) : search;

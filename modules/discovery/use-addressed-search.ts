@@ -5,8 +5,11 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { withLanguagePrefix } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
+import { useFluxStore } from 'core/store/bindings';
 import type { Load } from 'core/store/load-entry';
+import { toDateString } from 'core/time/days';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
+import { recallGuestsAndDates } from 'modules/search/guests-and-dates';
 import { readSearchAddress, type AddressedSearch } from './read-search-address';
 
 /**
@@ -18,13 +21,15 @@ export function useAddressedSearch(): Load<AddressedSearch | undefined> {
   const { language } = useTranslation();
   const places = useApprovedLocations();
   const arePlacesKnown = places.status === LOADING_STATUS.LOADED;
+  /** Told anew to whoever comes back. */
+  const today = useFluxStore(['FiltersStore'], () => toDateString(new Date()));
 
   const search = useMemo(
     () =>
-      arePlacesKnown ? readSearchAddress(pathname + query, places.data, hub.flux.store('FiltersStore').getFilters()) : undefined,
-    // Texts of filters are in the language of the interface.
+      arePlacesKnown ? readSearchAddress(pathname + query, places.data, { activeFilters: recallGuestsAndDates() }) : undefined,
+    // Texts of filters are in the language of the interface, and days of an address pass.
     // oxlint-disable-next-line react-hooks/exhaustive-deps
-    [arePlacesKnown, places.data, pathname, query, language],
+    [arePlacesKnown, places.data, pathname, query, language, today],
   );
 
   /** A browser may write an address in its own way: each is put right once. */

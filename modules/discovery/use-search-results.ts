@@ -1,4 +1,5 @@
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
+import { useComingBack } from 'core/browser/use-coming-back';
 import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
@@ -9,6 +10,9 @@ import type { SearchResult, SearchResultPage } from 'modules/search/search-store
 import type { AddressedSearch } from './read-search-address';
 
 const { LOADING, LOADED } = LOADING_STATUS;
+
+/** From then on experiences may have gone, or cost something else. */
+const AN_HOUR = 60 * 60 * 1000;
 
 /** Landing pages advertise what one guest pays. */
 const forOneGuest = (filters: SearchFilters): SearchFilters => ({
@@ -48,9 +52,16 @@ export function useSearchResults({ filters, sorting }: AddressedSearch): SearchR
   const status = last?.status ?? LOADING;
   const next = !last || status !== LOADED ? (last?.page ?? first) : last.page + 1;
 
-  const loadMore = () => void hub.flux.actions.search.fetchSearchResults({ ...question, page: next }, sorting);
+  const fetch = (page: number, quietly?: boolean) =>
+    void hub.flux.actions.search.fetchSearchResults({ ...question, page }, sorting, quietly);
+  const loadMore = () => fetch(next);
+  const renew = () => {
+    for (const { page, answeredAt = Infinity } of asked) if (Date.now() - answeredAt >= AN_HOUR) fetch(page, true);
+  };
+  useComingBack(renew);
   const start = useEffectEvent(() => {
     if (status !== LOADED && last?.status !== LOADING) loadMore();
+    renew();
   });
   // What failed on an earlier visit is asked for again, and so is everything in another order.
   useEffect(() => {

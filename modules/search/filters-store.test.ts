@@ -4,8 +4,9 @@ import { storageCache } from 'core/browser/storage-cache';
 import { StoreSet } from 'core/store/store-set';
 import { ExperienceFilterStore, experienceFilterActions } from './experience-filter-store';
 import { FiltersStore, filtersActions } from './filters-store';
-import { mergeStoredGuestsAndDates } from './guests-and-dates';
-import { findFilter, type SearchFilters } from './search-filters';
+import { createEmptyFilter } from './catalogue/filter-catalogue';
+import { mergeStoredGuestsAndDates, recallGuestsAndDates } from './guests-and-dates';
+import { type FilterUid, type SearchFilters } from './search-filters';
 
 const day = (from: number) => format(addDays(new Date(), from), 'yyyy-MM-dd');
 const keep = (values: Record<string, unknown>) => {
@@ -53,21 +54,37 @@ test('an availability is a start date for this search only, and chosen days take
   expect(kept().slice(2)).toEqual([day(2), null]);
 });
 
-test('an address that says nothing of guests and dates takes those of the last search, any other one means the same for everybody', () => {
+test('an address means the same for everybody, and one that says nothing of guests and dates takes those remembered', () => {
   const { store, act } = start();
+  const open = (chosen: Partial<Record<FilterUid, string | number>>) => {
+    const activeFilters = Object.entries(chosen).map(([uid, value]) => ({ ...createEmptyFilter(uid as FilterUid), value }));
+    const parsed = { lang: 'en', country: 'italy', city: null, page: 2, activeFilters };
+    act.setFilters(mergeStoredGuestsAndDates(parsed, { activeFilters: recallGuestsAndDates() }));
+    return valuesOf(store.getFilters());
+  };
   act.setGuests({ nrOfAdults: 2, nrOfChildren: 1 });
-  act.setDates({ selectedFrom: day(2), selectedTo: null });
-  const adults = { ...findFilter(store.getFilters().activeFilters, 'adults')!, value: 3 };
-  const parsed = { lang: 'en', country: 'italy', city: null, page: 2, activeFilters: [adults] };
-  const merged = mergeStoredGuestsAndDates(parsed, store.getFilters());
-  expect(valuesOf(merged)).toEqual({ adults: 3, children: 0, 'date.from': [], 'date.to': [] });
-  const unsaid = mergeStoredGuestsAndDates({ ...parsed, activeFilters: [] }, store.getFilters());
-  expect(valuesOf(unsaid)).toEqual({ adults: 2, children: 1, 'date.from': day(2), 'date.to': [] });
+  act.setDates({ selectedFrom: day(2), selectedTo: day(3) });
+  expect(open({ adults: 3 })).toEqual({ adults: 3, children: 0, 'date.from': [], 'date.to': [] });
+  expect(open({ 'date.from': day(5) })).toEqual({ adults: 4, children: 0, 'date.from': day(5), 'date.to': [] });
+  const remembered = { adults: 3, children: 0, 'date.from': day(5), 'date.to': [] };
+  expect(open({})).toEqual(remembered);
+  expect(open({ 'date.from': day(-2), 'date.to': day(-1) })).toEqual(remembered);
 
-  act.setFilters(merged);
-  expect([store.getAdults(), ...kept()]).toEqual([3, 3, 0, null, null]);
   act.flushFilters();
-  expect(store.getFilters()).toEqual({ country: 'italy', city: null, activeFilters: merged.activeFilters.slice(0, 2) });
+  expect(store.getFilters()).toMatchObject({ country: 'italy', city: null });
+  expect(valuesOf(store.getFilters())).toEqual({ adults: 3, children: 0 });
+});
+
+test('days that pass while the program is open count as not chosen', () => {
+  vi.useFakeTimers({ now: new Date(2030, 4, 1, 12) });
+  const { act, values } = start();
+  act.setAvailabilityFilter({ availability: 'tomorrow' });
+  vi.setSystemTime(new Date(2030, 4, 4, 12));
+  expect(values()).toMatchObject({ 'date.from': [], 'other.availability.items[]': [] });
+  act.setDates({ selectedFrom: '2030-05-05', selectedTo: '2030-05-07' });
+  vi.setSystemTime(new Date(2030, 4, 6, 12));
+  expect(values()).toMatchObject({ 'date.from': '2030-05-06', 'date.to': '2030-05-07' });
+  vi.useRealTimers();
 });
 
 test.each([

@@ -3,8 +3,8 @@ import { Translator } from 'core/i18n/translator';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import { toDateString, type DateString } from 'core/time/days';
 import { AVAILABILITY_FILTER, filled } from './catalogue/guest-filters';
-import { normalizeDateRange } from './guests-and-dates';
-import { GUESTS_AND_DATES, getRememberedDate, remember, toAdults, toChildren } from './remembered-search';
+import { normalizeDateRange, recallGuestsAndDates, withoutPastDays } from './guests-and-dates';
+import { GUESTS_AND_DATES, GUESTS_OR_DATES, getRememberedDate, remember, toAdults, toChildren } from './remembered-search';
 import {
   Availability,
   SearchMode,
@@ -47,6 +47,8 @@ declare module 'core/store/store-set' {
   }
 }
 
+const isChosen = (filter?: SearchFilter) => !!filter?.value && String(filter.value) !== filter.defaultValue;
+
 /** What the guest is looking for. Guests and dates outlive the run of the program. */
 export class FiltersStore extends Store {
   /** Made when first asked for, once there are texts to name them with. */
@@ -68,7 +70,12 @@ export class FiltersStore extends Store {
     this.bind('FILTERS:SET_FILTERS', this.setFilters);
     this.bind('FILTERS:SET_LANG', this.setLang);
     this.bind('FILTERS:SET_SEARCH_MODE', this.setSearchMode);
-    this.bind('ACCOUNT_LEFT', () => this.setFilters({ filters: { ...this.getFilters(), activeFilters: [] } }));
+    this.bind('ACCOUNT_LEFT', () => {
+      for (const uid of GUESTS_AND_DATES) remember(uid, null);
+      this.change({ activeFilters: [] });
+    });
+    // Who comes back after days sees none that are over.
+    document.addEventListener('visibilitychange', () => this.changed());
   }
 
   getFilters(): SearchFilters {
@@ -76,14 +83,9 @@ export class FiltersStore extends Store {
       lang: Translator.getLanguageCode(),
       country: null,
       city: null,
-      activeFilters: [
-        filled('adults', toAdults()),
-        filled('children', toChildren()),
-        filled('date.from', getRememberedDate('date.from')),
-        filled('date.to', getRememberedDate('date.to')),
-      ],
+      activeFilters: recallGuestsAndDates(),
     };
-    return this.filters;
+    return (this.filters = withoutPastDays(this.filters));
   }
 
   getAdults() {
@@ -152,8 +154,12 @@ export class FiltersStore extends Store {
     this.put(filled('date.from', null), filled('date.to', null), emptied(AVAILABILITY_FILTER));
   }
 
+  /** Guests or dates of which nothing was chosen stay remembered. */
   private setFilters({ filters }: { filters: SearchFilters }) {
-    for (const uid of GUESTS_AND_DATES) remember(uid, findFilter(filters.activeFilters, uid)?.value);
+    const find = (uid: FilterUid) => findFilter(filters.activeFilters, uid);
+    for (const pair of GUESTS_OR_DATES) {
+      if (pair.some((uid) => isChosen(find(uid)))) for (const uid of pair) remember(uid, find(uid)?.value);
+    }
     this.filters = filters;
     this.changed();
   }

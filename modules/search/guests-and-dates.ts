@@ -1,8 +1,8 @@
 import { Translator } from 'core/i18n/translator';
 import { toDateString, type DateString } from 'core/time/days';
-import { filled } from './catalogue/guest-filters';
-import { GUESTS_AND_DATES, type Remembered } from './remembered-search';
-import { findFilter, type SearchFilters } from './search-filters';
+import { AVAILABILITY_FILTER, filled } from './catalogue/guest-filters';
+import { GUESTS_AND_DATES, getRememberedDate, toAdults, toChildren, type Remembered } from './remembered-search';
+import { emptied, findFilter, putFilter, type FilterUid, type SearchFilter, type SearchFilters } from './search-filters';
 
 /** Who travels when nobody says so. */
 const USUAL_PARTY: Partial<Record<Remembered, number>> = { adults: 4, children: 0 };
@@ -33,22 +33,36 @@ export function normalizeDateRange(dateFrom?: DateString | null, dateTo?: DateSt
   return { dateFrom: end && today(), dateTo: end };
 }
 
+/** A search without days that are over: the program stays open for days, and addresses are kept for longer. */
+export function withoutPastDays<Filters extends SearchFilters>(filters: Filters): Filters {
+  const { activeFilters } = filters;
+  const dayOf = (uid: FilterUid) => String(findFilter(activeFilters, uid)?.value ?? '');
+  const [from, to] = [dayOf('date.from'), dayOf('date.to')];
+  if (!isPast(from) && !isPast(to)) return filters;
+  const { dateFrom, dateTo } = normalizeDateRange(from, to);
+  const changed = [filled('date.from', dateFrom), filled('date.to', dateTo), emptied(AVAILABILITY_FILTER)];
+  const isThere = ({ uid }: SearchFilter) => findFilter(activeFilters, uid);
+  return { ...filters, activeFilters: changed.filter(isThere).reduce(putFilter, activeFilters) };
+}
+
+/** For whom and when the device remembers that its guest wants to go. */
+export function recallGuestsAndDates(): SearchFilter[] {
+  const { dateFrom, dateTo } = normalizeDateRange(getRememberedDate('date.from'), getRememberedDate('date.to'));
+  const guests = [filled('adults', toAdults()), filled('children', toChildren())];
+  return [...guests, filled('date.from', dateFrom), filled('date.to', dateTo)];
+}
+
 /**
- * What an address asks for, with the guests and dates of the last search where it names none. An address that names some of
- * them means the same for everybody: what it leaves out is as usual, and not as the reader's own last search was.
+ * What an address asks for, with remembered guests and dates where it names none. An address that names some of them means the
+ * same for everybody: what it leaves out is as usual, and not as the reader's own last search was.
  */
-export function mergeStoredGuestsAndDates(parsed: SearchFilters, stored: SearchFilters): SearchFilters {
-  const { lang, country, city, page, activeFilters } = structuredClone(parsed);
-  const missing = GUESTS_AND_DATES.filter((uid) => !findFilter(activeFilters, uid));
+export function mergeStoredGuestsAndDates(parsed: SearchFilters, stored: Pick<SearchFilters, 'activeFilters'>): SearchFilters {
+  const { lang, country, city, page, activeFilters } = withoutPastDays(parsed);
+  const named = activeFilters.filter(({ value, subOptions }) => value || subOptions.length);
+  const missing = GUESTS_AND_DATES.filter((uid) => !findFilter(named, uid));
   const isForEverybody = missing.length < GUESTS_AND_DATES.length;
   const added = missing.flatMap((uid) =>
     isForEverybody ? filled(uid, USUAL_PARTY[uid]) : (findFilter(stored.activeFilters, uid) ?? []),
   );
-  return {
-    lang: lang || Translator.getLanguageCode(),
-    country,
-    city,
-    page,
-    activeFilters: [...activeFilters, ...structuredClone(added)],
-  };
+  return { lang: lang || Translator.getLanguageCode(), country, city, page, activeFilters: [...named, ...added] };
 }

@@ -5,6 +5,8 @@ import type { DateString } from 'core/time/days';
 const REMEMBERED = { adults: 'adults', children: 'children', 'date.from': 'date_from', 'date.to': 'date_to' } as const;
 export type Remembered = keyof typeof REMEMBERED;
 export const GUESTS_AND_DATES = Object.keys(REMEMBERED) as Remembered[];
+/** What belongs together: who names one of a pair means both. */
+export const GUESTS_OR_DATES = [GUESTS_AND_DATES.slice(0, 2), GUESTS_AND_DATES.slice(2)];
 
 export function remember(uid: Remembered, value?: string | number | null) {
   if (value === undefined || value === null || value === '') storageCache.remove(REMEMBERED[uid]);

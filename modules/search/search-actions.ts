@@ -10,10 +10,13 @@ const requestFamilyFriendlyList = async ({ country, city, lang }: FamilyFriendly
   (await getFamilyFriendlyExperiences(country, city, lang)).relations;
 
 export const searchActions = ({ dispatch }: Dispatcher) => ({
-  /** Asks for one page. After a failure, the same call tries again. */
-  async fetchSearchResults(filters: SearchFilters, sorting: SortingType = SortingType.DEFAULT) {
+  /**
+   * Asks for one page. After a failure, the same call tries again. One that is read anew `quietly` stays as it was until the
+   * answer has come.
+   */
+  async fetchSearchResults(filters: SearchFilters, sorting: SortingType = SortingType.DEFAULT, quietly = false) {
     const question: SearchQuestion = { ...structuredClone(filters), page: filters.page ?? 1, sorting };
-    dispatch('FETCH_SEARCH', question);
+    if (!quietly) dispatch('FETCH_SEARCH', question);
     const result = await answerOf(searchExperiences(question, sorting), 'fetchSearchResults');
     if (!result) return dispatch('FETCH_SEARCH_ERROR', { filters: question });
     dispatch('FETCH_SEARCH_SUCCESS', { result, filters: question });

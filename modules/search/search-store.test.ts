@@ -85,7 +85,7 @@ test('in another order a search begins anew, and what was asked for before no lo
   expect(store.getSearchResult(rome)?.sorting).toBe('priceAsc');
 });
 
-test('the last three places searched with success are remembered, each once', async () => {
+test('the last three places searched with success are remembered, each once and until its days are over', async () => {
   const searchIn = async (city: string, found: string[]) => {
     search({
       ...rome,
@@ -94,10 +94,11 @@ test('the last three places searched with success are remembered, each once', as
     });
     await requests.at(-1)!.answer(200, found);
   };
-  for (const city of ['rome', 'naples', 'milan', 'turin', 'naples']) await searchIn(city, ['a']);
+  for (const city of ['rome', 'naples', 'turin', 'naples', 'milan']) await searchIn(city, ['a']);
   await searchIn('atlantis', []);
-  expect(store.getRecentSearches().map(({ city }) => city)).toEqual(['naples', 'turin', 'milan']);
-  expect(new SearchStore().getRecentSearches().map(({ city }) => city)).toEqual(['naples', 'turin']);
+  for (const one of [store, new SearchStore()]) {
+    expect(one.getRecentSearches().map(({ city }) => city)).toEqual(['naples', 'turin']);
+  }
 });
 
 test('the backend is asked in its own words', () => {

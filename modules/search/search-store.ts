@@ -5,6 +5,7 @@ import type { SearchHit } from 'core/records/hits';
 import type { ExperienceSearchResult, SearchFacets, SearchTexts } from 'core/records/search';
 import type { LoadEntry } from 'core/store/load-entry';
 import { Store } from 'core/store/store-set';
+import { isPast } from './guests-and-dates';
 import { addRecentSearch, readRecentSearches } from './recent-searches';
 import type { SearchFilters } from './search-filters';
 
@@ -20,6 +21,8 @@ export interface SearchResultPage {
   status: LoadingStatus;
   data: SearchHit<Experience>[];
   aggregations?: SearchFacets;
+  /** When the answer came, in milliseconds since 1970. */
+  answeredAt?: number;
 }
 
 /** Everything found for a set of filters so far. */
@@ -146,6 +149,7 @@ export class SearchStore extends Store {
   }
 
   getRecentSearches() {
+    if (this.recentSearches.some(({ dateFrom }) => isPast(dateFrom))) this.recentSearches = readRecentSearches();
     return this.recentSearches;
   }
 
@@ -180,6 +184,7 @@ export class SearchStore extends Store {
         status: LOADING_STATUS.LOADED,
         data: all.hits.hits,
         aggregations: withActivities(all.aggregations),
+        answeredAt: Date.now(),
       }),
       sorting: filters.sorting,
       maxResults: all.hits.total,

@@ -4,7 +4,7 @@ import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
-import { NOW_AT_LOAD, toDateString } from 'core/time/days';
+import { toDateString } from 'core/time/days';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
 import { useDayRange } from 'modules/ui/components/dates/use-day-range';
 import { applyFilters } from '../apply-filters';
@@ -40,7 +40,7 @@ export default function DateFilterPage() {
   };
   return (
     <DatePickerOverlay
-      startDate={new Date(NOW_AT_LOAD)}
+      startDate={new Date()}
       selectedFrom={from}
       selectedTo={to}
       onSelectDay={pick}

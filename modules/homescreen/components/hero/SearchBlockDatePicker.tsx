@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
-import { NOW_AT_LOAD, toDateString, type DateString } from 'core/time/days';
+import { toDateString, type DateString } from 'core/time/days';
 import { DatePopover } from 'modules/search/components/dates/DatePopover';
 import { Availability } from 'modules/search/search-filters';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
@@ -66,7 +66,7 @@ export default function SearchBlockDatePicker({ initialDateFrom, initialDateTo, 
     return (
       <DatePickerOverlay
         {...quick}
-        startDate={new Date(NOW_AT_LOAD)}
+        startDate={new Date()}
         selectedFrom={from}
         selectedTo={to}
         onSelectDay={pick}

@@ -19,7 +19,7 @@ export interface DayChoice {
 /** How a day stands in a month. Days are compared by name, so that neither a time of day nor a clock change matters. */
 export function describeDay(day: Date, { startDate, endDate, availableDays, markedDays }: DayChoice) {
   const name = toDateString(day);
-  const isPast = day < startOfDay(NOW_AT_LOAD);
+  const isPast = day < startOfDay(new Date());
   const start = startDate && toDateString(startDate);
   const end = endDate && toDateString(endDate);
   const isSelected = start !== undefined && start <= name && name <= (end ?? start);
