@@ -12,7 +12,7 @@ interface Passion {
   title: TextKey;
   text: TextKey;
   image: string;
-  /** Its search, behind the place. */
+  /** Its search, behind the place, as that address is written in the end. */
   path: string;
   /** Sub-categories of which one has to be there, so that the search finds something. */
   needs?: readonly string[];
@@ -25,7 +25,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
     title: 'SearchPage.PassionNames.foodies',
     text: 'SearchPage.PassionCategories.foodies',
     image: 'Foodies-optimized',
-    path: 'tours/food-tours/?category[]=activities&subcategory[]=wine-beer-tours&subcategory[]=cooking-classes&subcategory[]=food-drink-tastings&subcategory[]=home-dinners',
+    path: 'tours/food-tours/?category[]=activities&subcategory[]=home-dinners&subcategory[]=wine-beer-tours&subcategory[]=cooking-classes&subcategory[]=food-drink-tastings',
     needs: ['food-tours', 'wine-beer-tours', 'food-drink-tastings', 'cooking-classes', 'home-dinners'],
   },
   {
@@ -56,7 +56,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
     title: 'SearchPage.PassionNames.newbies',
     text: 'SearchPage.PassionCategories.newbies',
     image: 'Newbies-optimized',
-    path: 'tours/city-tours/?subcategory[]=skip-the-line-tours',
+    path: 'tours/skip-the-line-tours/?subcategory[]=city-tours',
     needs: ['city-tours', 'skip-the-line-tours'],
   },
   {
@@ -72,7 +72,7 @@ const PASSION_CATEGORIES: readonly Passion[] = [
     title: 'SearchPage.PassionNames.adventurers',
     text: 'SearchPage.PassionCategories.adventurers',
     image: 'Adventure-optimized',
-    path: 'tours/day-trips/?subcategory[]=multi-day-trips&subcategory[]=wildlife-nature',
+    path: 'tours/day-trips/?category[]=activities&subcategory[]=multi-day-trips&subcategory[]=wildlife-nature',
     needs: ['day-trips', 'multi-day-trips', 'wildlife-nature'],
   },
   {

@@ -29,7 +29,7 @@ export function CategoryLanding({ result, filters, party }: LandingProps) {
     <>
       <ThemeHeader result={result} />
       {hasResults && <TopSearchesBlock result={result} filters={filters} {...party} />}
-      <PlacesToGo filters={filters} hits={hits} />
+      <PlacesToGo filters={filters} result={result} />
       {hasResults && isOpenForPassions(filters) && (
         <PassionCategoriesSection country={country ?? ''} city={city} aggregations={pages[0]!.aggregations} />
       )}

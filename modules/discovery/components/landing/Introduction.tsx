@@ -42,7 +42,7 @@ export function Introduction({ result, filters, ...party }: Props) {
         <SeaHeader content={seapage} title={getSeaHeaderTitle(result, location)} isOnExperiencesUrl={isOnExperiencesUrl} />
       )}
       {isFamily ? <FamilyFriendlySection /> : <Top result={result} filters={filters} {...party} />}
-      {country && !city && <CountryCities country={country} show={!!firstPage?.data.length} hits={firstPage?.data ?? []} />}
+      {country && !city && <CountryCities country={country} show={!!firstPage?.data.length} result={result} />}
       {country && city && maxResults >= DEFAULT_PAGE_SIZE && isOpenForInterests && (
         <PassionCategoriesSection country={country} city={city} aggregations={firstPage?.aggregations} />
       )}

@@ -30,7 +30,7 @@ export function LocationLanding({ result, filters, party }: LandingProps) {
           {...party}
         />
       )}
-      <PlacesToGo filters={filters} hits={hits} />
+      <PlacesToGo filters={filters} result={result} />
       {hasResults && (
         <>
           <PassionCategoriesSection country={country ?? ''} city={city} aggregations={result.pages[0]!.aggregations} />

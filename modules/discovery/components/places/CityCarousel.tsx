@@ -21,14 +21,14 @@ interface Props {
   destinations: readonly DestinationTile[];
   /** Leads to everything a place has, not to what is being searched for. */
   ignoreFilters?: boolean;
-  /** Whether the search is known to find something there. Where it isn't, only the party and the dates go along. */
-  isFound?: (destination: DestinationTile) => boolean;
+  /** Whether the search may find something there. Otherwise only the party and the dates go along. */
+  mayHaveSome?: (destination: DestinationTile) => boolean;
 }
 
 const NO_FILTERS: readonly SearchFilter[] = [];
 
 /** Places to go on to, with the same filters. */
-export function CityCarousel({ destinations, ignoreFilters, isFound = () => true }: Props) {
+export function CityCarousel({ destinations, ignoreFilters, mayHaveSome = () => true }: Props) {
   const { pathname } = useLocation();
   const chosen = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters().activeFilters);
   const base = pathname.includes('/s/') ? '/s' : '/experiences';
@@ -37,7 +37,7 @@ export function CityCarousel({ destinations, ignoreFilters, isFound = () => true
     <Carousel className={styles.CityCarousel}>
       {destinations.map((destination) => {
         const { country, area } = destination;
-        const filters = isFound(destination) ? chosen : partyAndDates;
+        const filters = mayHaveSome(destination) ? chosen : partyAndDates;
         const address = ignoreFilters
           ? UrlHelper.getLocationSearchUrl(country, area)
           : base + SearchPathCompiler.compile(country, area, 1, filters);

@@ -1,4 +1,5 @@
 import { useMemo, useState } from 'react';
+import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import type { Party } from 'modules/experience/use-price-per-person';
@@ -37,7 +38,7 @@ export function SearchResultGroups({ pages, filters, onExperienceClick, ...party
       <HostSlider hosts={hosts} filters={filters} limit={10} hasMoreResultsBelow={groups.beforeReviews.length > 0} />
       {groups.beforeReviews.length > 0 && (
         <PageContainer>
-          <SearchResultsList {...list} experiences={groups.beforeReviews} />
+          <SearchResultsList {...list} experiences={groups.beforeReviews} nrBefore={groups.beforeHosts.length} />
         </PageContainer>
       )}
       <SearchReviewsSection
@@ -46,9 +47,17 @@ export function SearchResultGroups({ pages, filters, onExperienceClick, ...party
         hasMoreResultsBelow={groups.rest.length > 0 || pages.length > 1}
       />
       <PageContainer>
-        {groups.rest.length > 0 && <SearchResultsList {...list} experiences={groups.rest} />}
+        {groups.rest.length > 0 && (
+          <SearchResultsList {...list} experiences={groups.rest} nrBefore={firstPage.length - groups.rest.length} />
+        )}
         {pages.slice(1).map(({ page, data }, index) => (
-          <SearchResultsList key={page} {...list} experiences={data} isAhead={index + 1 >= nrOfFirstPages} />
+          <SearchResultsList
+            key={page}
+            {...list}
+            experiences={data}
+            nrBefore={DEFAULT_PAGE_SIZE * (index + 1)}
+            isAhead={index + 1 >= nrOfFirstPages}
+          />
         ))}
       </PageContainer>
     </>

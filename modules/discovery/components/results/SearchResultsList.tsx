@@ -18,6 +18,8 @@ interface Props extends Pick<
   'nrOfAdults' | 'nrOfChildren' | 'onClick' | 'analyticsCategory' | 'preferredLanguage' | 'useAdvertisedPrice'
 > {
   experiences: readonly SearchHit<Experience>[];
+  /** How many results stand before this list, which goes on counting them for `onClick`. */
+  nrBefore?: number;
   /** The card after which the app offers to tell what is near. */
   locationBannerIndex?: number;
   /** The list was added below what is on screen. */
@@ -25,13 +27,14 @@ interface Props extends Pick<
 }
 
 /** Found experiences, in as many columns as there is room for. */
-export const SearchResultsList = memo(function SearchResultsList({ experiences, isAhead, locationBannerIndex, ...card }: Props) {
+export const SearchResultsList = memo(function SearchResultsList(props: Props) {
+  const { experiences, nrBefore = 0, isAhead, locationBannerIndex, ...card } = props;
   return (
     <ul className={styles.List}>
       {experiences.map(({ _id, _source }, index) => (
         <Fragment key={_id}>
           <Item isAhead={isAhead}>
-            <ExperienceCard {...card} experience={_source} index={index} />
+            <ExperienceCard {...card} experience={_source} index={nrBefore + index} />
           </Item>
           {platformTests.isAppBuild() && !!locationBannerIndex && index === locationBannerIndex && (
             <li className={styles.Banner}>

@@ -20,6 +20,8 @@ export interface CompactReviewCardProps {
   scale: number;
   title: string;
   comment: string;
+  /** Tells the month of old ones, too. */
+  isAlwaysDated?: boolean;
   className?: string;
   /** What stands below the text. */
   children?: ReactNode;
@@ -29,7 +31,20 @@ const isRecent = (moment: Date) => moment > subMonths(new Date(), 2);
 
 /** What one guest said about a host. */
 export function CompactReviewCard(props: CompactReviewCardProps) {
-  const { guestName, guestPhoto, hostName, hostPhoto, created, rating, scale, title, comment, className, children } = props;
+  const {
+    guestName,
+    guestPhoto,
+    hostName,
+    hostPhoto,
+    created,
+    rating,
+    scale,
+    title,
+    comment,
+    isAlwaysDated,
+    className,
+    children,
+  } = props;
   const { rich } = useTranslation();
   const writeDate = useDateText();
   const faces = [{ photo: guestPhoto }, ...(hostPhoto ? [{ photo: hostPhoto }] : [])];
@@ -42,7 +57,7 @@ export function CompactReviewCard(props: CompactReviewCardProps) {
           <p>{rich('Common.Review.aboutHost', { hostName })}</p>
           <p className={styles.Rating}>
             <Rating rating={rating} scale={scale} />
-            {isRecent(created) && <time dateTime={created.toISOString()}>{writeDate(created, 'month')}</time>}
+            {(isAlwaysDated || isRecent(created)) && <time dateTime={created.toISOString()}>{writeDate(created, 'month')}</time>}
           </p>
         </div>
       </header>

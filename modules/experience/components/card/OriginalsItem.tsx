@@ -32,7 +32,8 @@ export function OriginalsItem({ experience, className, isMobile, as }: Props) {
       <p className={styles.Top}>
         {formatCityName(experience.clean_city)}
         <span className={styles.Rating}>
-          <Rating rating={experience.aggregates?.experience_rating} iconClassname={styles.Star} /> ({experience.reviews_count})
+          <Rating usePartials rating={experience.aggregates?.experience_rating} iconClassname={styles.Star} /> (
+          {experience.reviews_count})
         </span>
       </p>
       <h2 className={styles.Title}>

@@ -46,7 +46,7 @@ export function OverviewExperienceCard(props: Props) {
   const isRow = isMobile && !isTopCategory;
 
   const open = () => {
-    Analytics.clickedExperience(experience, '', index);
+    Analytics.clickedExperience(experience, {}, index);
     onClick(experience);
   };
   const kind = () => {
@@ -74,25 +74,30 @@ export function OverviewExperienceCard(props: Props) {
             {getExperienceDuration(experience)}
           </p>
         )}
-        <RatingWithCount rating={aggregates?.experience_rating ?? 5} nrOfReviews={aggregates?.reviews_count ?? 0} />
-        <Locals experience={experience} isSeen={isSeen} />
+        <RatingWithCount rating={aggregates.experience_rating} nrOfReviews={aggregates.reviews_count} />
+        <Locals experience={experience} isSeen={isSeen} isShort={isRow} />
       </div>
     </li>
   );
 }
 
 /** Who leads it, with one face or two. */
-function Locals({ experience, isSeen }: { experience: Experience; isSeen: boolean }) {
-  const { t } = useTranslation();
-  const { hosts, account, is_originals } = experience;
-  const locals = hosts?.length ? hosts : [account];
-  const faces = locals.slice(0, 2).map((local) => ({ photo: local?.photo }));
+function Locals({ experience, isSeen, isShort }: { experience: Experience; isSeen: boolean; isShort: boolean }) {
+  const { rich, t } = useTranslation();
+  const { hosts, is_originals } = experience;
+  const isChoice = is_originals && hosts.length > 1;
+  const faces = hosts.slice(0, isShort && !isChoice ? 1 : 2).map(({ photo }) => ({ photo }));
+  const number = hosts.length;
+  const hostName = hosts[0]?.firstName;
+  const words = () => {
+    if (isShort && isChoice) return rich('OverviewPage.ExperienceCard.chooseFrom', { br: <br />, number });
+    if (isShort) return rich('OverviewPage.ExperienceCard.yourGuide', { br: <br />, hostName });
+    return isChoice ? t('Common.localGuidesAvailable', { number }) : t('Common.withHost', { hostName });
+  };
   return (
     <div className={styles.Locals}>
       {isSeen && <FacePair size={32} faces={faces} />}
-      {is_originals && locals.length > 1
-        ? t('Common.localGuidesAvailable', { number: locals.length })
-        : t('Common.withHost', { hostName: locals[0]?.firstName })}
+      <p>{words()}</p>
     </div>
   );
 }

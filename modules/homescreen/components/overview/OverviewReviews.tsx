@@ -57,7 +57,7 @@ export function OverviewReviews({ experiences, label }: Props) {
 
 const OverviewReviewItem = ({ review }: { review: SearchReview }) => (
   <li className={styles.Item}>
-    <CompactReviewCard {...toReviewCard(review)} hostPhoto={undefined} className={styles.Review}>
+    <CompactReviewCard {...toReviewCard(review)} hostPhoto={undefined} isAlwaysDated className={styles.Review}>
       <ExperienceLinkCard review={review} />
     </CompactReviewCard>
   </li>

@@ -47,7 +47,7 @@ export function ThingsToDoTiles({ place }: { place: OverviewPlace }) {
             {...tile}
             {...size}
             image={`${settings.pictures}overview-page/${image}`}
-            onClick={() => reportOverview(action, label)}
+            onClick={() => reportOverview(action, label, label)}
           />
         ))}
       </ul>

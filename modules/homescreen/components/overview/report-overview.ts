@@ -1,9 +1,9 @@
 import { trackEvent } from 'core/analytics/track-event';
 
 /** A press on the overview of a place. */
-export const reportOverview = (action: string, label: string) =>
+export const reportOverview = (action: string, label: string, value?: string) =>
   trackEvent(
-    { type: 'click', subject: `Overview page: ${action}`, value: { label }, valueString: label },
+    { type: 'click', subject: `Overview page: ${action}`, value, valueString: label },
     { category: 'Overview page', action, label },
   );
 

@@ -10,7 +10,7 @@ interface Props {
 /** Stars, and how many reviews they come from. */
 export const RatingWithCount = ({ rating, nrOfReviews }: Props) => (
   <div className={styles.Container}>
-    <Rating rating={rating} isCondensed />
+    <Rating usePartials rating={rating} isCondensed />
     <span className={styles.NrOfReviews}>{nrOfReviews}</span>
   </div>
 );
