@@ -53,6 +53,14 @@ function urlOf(target: Target) {
   return new URL(rooted(address), window.location.href);
 }
 
+const isModal = (state?: object | null) => !!(state as ModalLocationState | null | undefined)?.modal;
+
+/** Where a target leads: its address with the language and the final slash that its path should have. */
+export function addressOf(target: Target, state?: object | null) {
+  const { pathname, search, hash } = urlOf(target);
+  return settlePath(pathname, isModal(state), Translator.getLanguageCode()) + search + hash;
+}
+
 const entry = () => window.history.state as Entry | null;
 const currentAddress = () => window.location.pathname + window.location.search;
 const readLocation = (): Location => ({
@@ -81,14 +89,12 @@ function createBrowserHistory() {
   /** What was opened over the page can be closed: the page stays. */
   const dueQuestion = () => (screen.under ? undefined : question);
 
-  /** Writes an entry with the language and the final slash that its path should have, before any view sees it. */
+  /** Writes an entry with the path that it should have, before any view sees it. */
   function write(action: 'PUSH' | 'REPLACE', target: Target, state?: object | null) {
     const parts = typeof target === 'string' ? undefined : target;
-    const url = urlOf(target);
-    if (url.origin !== window.location.origin) throw new Error(`Not a page of this program: ${url.origin}`);
+    const { origin } = urlOf(target);
+    if (origin !== window.location.origin) throw new Error(`Not a page of this program: ${origin}`);
     const kept = state ?? parts?.state ?? null;
-    const isModal = !!(kept as ModalLocationState | null)?.modal;
-    const path = settlePath(url.pathname, isModal, Translator.getLanguageCode());
     const isNew = action === 'PUSH';
     const next: Entry = {
       state: kept,
@@ -96,7 +102,7 @@ function createBrowserHistory() {
       position: (entry()?.position ?? 0) + (isNew ? 1 : 0),
       from: isNew ? currentAddress() : entry()?.from,
     };
-    window.history[isNew ? 'pushState' : 'replaceState'](next, '', path + url.search + url.hash);
+    window.history[isNew ? 'pushState' : 'replaceState'](next, '', addressOf(target, kept));
   }
 
   function moved(action: Action) {

@@ -1,4 +1,4 @@
-import { getExperienceReviews, getHostReviews, getReviewsByShortIds } from 'core/api/reviews';
+import { getExperienceReviews, getHostReviews } from 'core/api/reviews';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { Review } from 'core/records/review';
 import type { LoadEntry } from 'core/store/load-entry';
@@ -9,18 +9,11 @@ type Reviews = LoadEntry<Review[]>;
 type Entries = Map<string, Reviews>;
 const { LOADING, LOADED, FAILED } = LOADING_STATUS;
 
-/** The search reviews of these experiences, in this order, go by this key. */
-export const searchReviewsKey = (shortIds: readonly string[]) => JSON.stringify(shortIds);
-
 interface OfExperience {
   experienceId: string;
 }
 interface OfHost {
   hostId: string;
-}
-interface OfSearch {
-  /** The key that `searchReviewsKey` gives. */
-  filters: string;
 }
 interface Answer {
   response: Review[];
@@ -34,21 +27,17 @@ declare module 'core/store/store-set' {
     'HOST_REVIEWS:FETCH': OfHost;
     'HOST_REVIEWS:FETCH_SUCCESS': OfHost & Answer;
     'HOST_REVIEWS:FETCH_FAIL': OfHost;
-    'SEARCH_REVIEWS:FETCH': OfSearch;
-    'SEARCH_REVIEWS:FETCH_SUCCESS': OfSearch & Answer;
-    'SEARCH_REVIEWS:FETCH_FAIL': OfSearch;
   }
 }
 
-/** What guests said about experiences, about hosts, and about the results of a search. */
+/** What guests said about experiences and about hosts. */
 export class ReviewStore extends Store {
   private readonly reviews: Entries = new Map();
   private readonly hostReviews: Entries = new Map();
-  private readonly searchReviews: Entries = new Map();
 
   constructor() {
     super();
-    const { reviews, hostReviews, searchReviews } = this;
+    const { reviews, hostReviews } = this;
     this.bind('REVIEWS:FETCH', ({ experienceId }) => this.mark(reviews, experienceId, LOADING));
     this.bind('REVIEWS:FETCH_SUCCESS', ({ experienceId, response }) => this.addPage(reviews, experienceId, response));
     this.bind('REVIEWS:FETCH_FAIL', ({ experienceId }) => this.mark(reviews, experienceId, FAILED));
@@ -56,17 +45,10 @@ export class ReviewStore extends Store {
     this.bind('HOST_REVIEWS:FETCH', ({ hostId }) => this.mark(hostReviews, hostId, LOADING));
     this.bind('HOST_REVIEWS:FETCH_SUCCESS', ({ hostId, response }) => this.addPage(hostReviews, hostId, response));
     this.bind('HOST_REVIEWS:FETCH_FAIL', ({ hostId }) => this.mark(hostReviews, hostId, FAILED));
-
-    const replace = ({ filters }: OfSearch, status: LoadingStatus, data: Review[] = []) =>
-      this.put(searchReviews, filters, { status, data });
-    this.bind('SEARCH_REVIEWS:FETCH', (search) => replace(search, LOADING));
-    this.bind('SEARCH_REVIEWS:FETCH_SUCCESS', (search) => replace(search, LOADED, search.response));
-    this.bind('SEARCH_REVIEWS:FETCH_FAIL', (search) => replace(search, FAILED));
   }
 
   getReviewsByExperience = (experienceId: string) => this.reviews.get(experienceId) ?? null;
   getReviewsByHost = (hostId: string) => this.hostReviews.get(hostId) ?? null;
-  getSearchReviews = ({ filters }: { filters: string }) => this.searchReviews.get(filters) ?? null;
 
   private put(entries: Entries, key: string, entry: Reviews) {
     entries.set(key, entry);
@@ -101,18 +83,5 @@ export const reviewActions = ({ dispatch }: Dispatcher) => ({
   fetchReviewsByHost({ hostId, offset = 0, limit = 5, language = 'en' }: ReviewPage & OfHost) {
     const response = getHostReviews(hostId, language, offset, limit);
     return load(dispatch, 'HOST_REVIEWS:FETCH', { hostId }, { response }, 'FAIL');
-  },
-
-  fetchSearchReviews({
-    shortIds,
-    language = 'en',
-    maxCommentLength = 300,
-  }: {
-    shortIds: readonly string[];
-    language?: string;
-    maxCommentLength?: number;
-  }) {
-    const response = getReviewsByShortIds({ shortIds, language, maxCommentLength });
-    return load(dispatch, 'SEARCH_REVIEWS:FETCH', { filters: searchReviewsKey(shortIds) }, { response }, 'FAIL');
   },
 });

@@ -76,7 +76,9 @@ function OverviewSections({ place, found }: { place: OverviewPlace; found: Overv
       <TopCategoriesCarousel place={place} experiences={best} {...party} />
       <OverviewLocalGuides place={place} hosts={found.hosts.hits} />
       <AllThingsToDoList place={place} found={hits} {...party} />
-      <OverviewReviews key={`${country}/${city}`} experiences={hits.hits} label={city || country || 'global'} />
+      {hits.hits.length > 0 && (
+        <OverviewReviews key={`${country}/${city}`} experiences={hits.hits} label={city || country || 'global'} />
+      )}
       <div ref={watch}>{isAtEnd && country && <OtherCitiesBlock country={country} city={city} />}</div>
     </>
   );

@@ -5,6 +5,7 @@ import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import { isFoodSearch } from 'modules/discovery/is-food-search';
 import { useSearchReviews } from 'modules/discovery/use-search-reviews';
+import { Loaded } from 'modules/page/components/Loaded';
 import type { SearchFilters } from 'modules/search/search-filters';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -23,10 +24,10 @@ interface Props {
 /** What guests said about the first results, a few at a time. */
 export function LandingReviews({ experiences, filters }: Props) {
   const { t } = useTranslation();
-  const { loading, reviews } = useSearchReviews(experiences, WHOLE_TEXT);
+  const reviews = useSearchReviews(experiences, WHOLE_TEXT);
   const [count, setCount] = useState(STEP);
   const isFurtherPageForEngines = !!window.isPreRender && (filters.page ?? 1) > 1;
-  if (isFurtherPageForEngines || (!loading && reviews.length === 0)) return null;
+  if (isFurtherPageForEngines || reviews.data?.length === 0) return null;
 
   const showMore = () => {
     const step = { oldCount: count, newCount: count + STEP, stepCount: STEP };
@@ -45,20 +46,26 @@ export function LandingReviews({ experiences, filters }: Props) {
   return (
     <PageContainer component="section">
       <BlockTitle>{t(isFoodSearch(filters) ? 'Common.Review.aboutOurFoodies' : 'Common.Review.aboutOurLocals')}</BlockTitle>
-      <ul className={styles.List} aria-busy={loading}>
-        {reviews.slice(0, count).map((review) => (
-          <li key={review.id} className={styles.Item}>
-            <ResultReviewCard review={review} />
-          </li>
-        ))}
-      </ul>
-      {reviews.length > count && (
-        <p className={styles.More}>
-          <Button invertedBorder onClick={showMore}>
-            {t('ExperiencePage.ReviewsPage.showMoreReviews')}
-          </Button>
-        </p>
-      )}
+      <Loaded from={reviews} skeleton={<div className={styles.Waiting} />}>
+        {(known) => (
+          <>
+            <ul className={styles.List}>
+              {known.slice(0, count).map((review) => (
+                <li key={review.id} className={styles.Item}>
+                  <ResultReviewCard review={review} />
+                </li>
+              ))}
+            </ul>
+            {known.length > count && (
+              <p className={styles.More}>
+                <Button invertedBorder onClick={showMore}>
+                  {t('ExperiencePage.ReviewsPage.showMoreReviews')}
+                </Button>
+              </p>
+            )}
+          </>
+        )}
+      </Loaded>
     </PageContainer>
   );
 }

@@ -18,6 +18,10 @@ export function ReviewsCarousel<Review extends { id: string }>({ reviews, childr
     setActiveIndex(index);
     setScrollTo(undefined);
   };
+  const goTo = (index: number) => {
+    setActiveIndex(index);
+    setScrollTo(index);
+  };
   return (
     <>
       <Carousel className={styles.Carousel} scrollTo={scrollTo} onSlide={rest}>
@@ -27,7 +31,7 @@ export function ReviewsCarousel<Review extends { id: string }>({ reviews, childr
           </li>
         ))}
       </Carousel>
-      <CarouselDots className={styles.Dots} length={reviews.length} activeIndex={activeIndex} onDotClick={setScrollTo} />
+      <CarouselDots className={styles.Dots} length={reviews.length} activeIndex={activeIndex} onDotClick={goTo} />
     </>
   );
 }

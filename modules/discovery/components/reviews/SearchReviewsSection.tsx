@@ -4,6 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
 import { isFoodSearch } from 'modules/discovery/is-food-search';
 import { useSearchReviews, type SearchReview } from 'modules/discovery/use-search-reviews';
+import { Loaded } from 'modules/page/components/Loaded';
 import type { SearchFilters } from 'modules/search/search-filters';
 import { Band } from '../Band';
 import { BlockTitle } from '../text/BlockTitle';
@@ -21,24 +22,22 @@ interface Props {
 
 /** What travellers wrote about the results, once there are enough voices. */
 export const SearchReviewsSection = memo(function SearchReviewsSection({ experiences, filters, hasMoreResultsBelow }: Props) {
-  const { loading, reviews } = useSearchReviews(experiences);
+  const { t } = useTranslation();
+  const reviews = useSearchReviews(experiences);
   const isFurtherPageForEngines = !!window.isPreRender && (filters.page ?? 1) > 1;
-  if (isFurtherPageForEngines || (!loading && reviews.length < FEWEST)) return null;
+  if (isFurtherPageForEngines || (reviews.data && reviews.data.length < FEWEST)) return null;
   return (
     <Band hasMoreResultsBelow={hasMoreResultsBelow}>
-      <SearchReviewsCarousel filteredOnFood={isFoodSearch(filters)} reviews={reviews.slice(0, MOST)} />
+      <BlockTitle>{t(isFoodSearch(filters) ? 'Common.Review.aboutOurFoodies' : 'Common.Review.aboutOurLocals')}</BlockTitle>
+      <Loaded from={reviews} skeleton={<Reviews reviews={[]} />}>
+        {(known) => <Reviews reviews={known.slice(0, MOST)} />}
+      </Loaded>
     </Band>
   );
 });
 
-function SearchReviewsCarousel({ filteredOnFood, reviews }: { filteredOnFood: boolean; reviews: readonly SearchReview[] }) {
-  const { t } = useTranslation();
-  return (
-    <>
-      <BlockTitle>{t(filteredOnFood ? 'Common.Review.aboutOurFoodies' : 'Common.Review.aboutOurLocals')}</BlockTitle>
-      <ReviewsCarousel reviews={reviews}>
-        {(review, className) => <ResultReviewCard className={className} review={review} />}
-      </ReviewsCarousel>
-    </>
-  );
-}
+const Reviews = ({ reviews }: { reviews: readonly SearchReview[] }) => (
+  <ReviewsCarousel reviews={reviews}>
+    {(review, className) => <ResultReviewCard className={className} review={review} />}
+  </ReviewsCarousel>
+);

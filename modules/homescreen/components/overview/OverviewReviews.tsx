@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { useState } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withLanguagePrefix } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
@@ -9,6 +10,7 @@ import { useSearchReviews, type SearchReview } from 'modules/discovery/use-searc
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
 import { toReviewCard } from 'modules/experience/components/card/to-review-card';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { Loaded } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { coverLink } from 'modules/ui/components/buttons/cover-link';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -30,27 +32,33 @@ interface Props {
 /** What guests said about the first experiences, a few at a time. */
 export function OverviewReviews({ experiences, label }: Props) {
   const { t } = useTranslation();
-  const { reviews } = useSearchReviews(experiences, WHOLE_TEXT);
+  const reviews = useSearchReviews(experiences, WHOLE_TEXT);
   const [count, setCount] = useState(STEP);
-  if (reviews.length === 0) return null;
+  if (!reviews.data?.length && reviews.status !== LOADING_STATUS.FAILED) return null;
   const showMore = () => {
     reportOverview('Show more reviews', label);
     setCount(count + STEP);
   };
   return (
     <Section title={t('OverviewPage.Reviews.title')}>
-      <ul className={styles.List}>
-        {reviews.slice(0, count).map((review) => (
-          <OverviewReviewItem key={review.id} review={review} />
-        ))}
-      </ul>
-      {reviews.length > count && (
-        <p className={button.ShowAll}>
-          <Button invertedBorder onClick={showMore}>
-            {t('ExperiencePage.ReviewsPage.showMoreReviews')}
-          </Button>
-        </p>
-      )}
+      <Loaded from={reviews}>
+        {(known) => (
+          <>
+            <ul className={styles.List}>
+              {known.slice(0, count).map((review) => (
+                <OverviewReviewItem key={review.id} review={review} />
+              ))}
+            </ul>
+            {known.length > count && (
+              <p className={button.ShowAll}>
+                <Button invertedBorder onClick={showMore}>
+                  {t('ExperiencePage.ReviewsPage.showMoreReviews')}
+                </Button>
+              </p>
+            )}
+          </>
+        )}
+      </Loaded>
     </Section>
   );
 }

@@ -1,16 +1,11 @@
 import type { ComponentProps, MouseEvent } from 'react';
-import { browserHistory, type Target } from 'core/navigation/history';
+import { addressOf, browserHistory, type Target } from 'core/navigation/history';
 
 type Props = Omit<ComponentProps<'a'>, 'href'> & {
   /** A path of the program, with or without the language and the slashes around it. */
   to: Target;
   state?: object;
   replace?: boolean;
-};
-
-const hrefOf = (to: Target) => {
-  const address = typeof to === 'string' ? to : (to.pathname ?? '') + (to.search ?? '') + (to.hash ?? '');
-  return /^[/?#]/.test(address) ? address : `/${address}`;
 };
 
 /** The program's one link to its own pages. */
@@ -23,7 +18,7 @@ export function Link({ to, state, replace, onClick, children, ...rest }: Props) 
     browserHistory[replace ? 'replace' : 'push'](to, state);
   };
   return (
-    <a {...rest} href={hrefOf(to)} onClick={follow}>
+    <a {...rest} href={addressOf(to, state)} onClick={follow}>
       {children}
     </a>
   );

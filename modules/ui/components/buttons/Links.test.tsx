@@ -1,10 +1,12 @@
 import { cleanup, fireEvent, render, screen } from '@testing-library/react';
 import { afterEach, expect, it, vi } from 'vitest';
 import { browserHistory } from 'core/navigation/history';
+import { Translator } from 'core/i18n/translator';
 import * as externalPages from 'core/navigation/external-pages';
 import { settings } from 'core/settings';
 import { platformTests } from 'platform/device';
 import { ExternalLinkButton } from './ExternalLinkButton';
+import { Link } from './Link';
 import { NavigationButton } from './NavigationButton';
 
 afterEach(cleanup);
@@ -25,6 +27,23 @@ it.each([false, true])('navigates after the press was counted (replacing: %s)', 
   fireEvent.click(screen.getByText('Host'));
   stopListening();
   expect(order).toEqual(['counted at /start/', `${isReplace ? 'REPLACE' : 'PUSH'} /host/?a=1`]);
+});
+
+it('names the address that a press leads to', () => {
+  Translator.setLanguageCode('de');
+  browserHistory.push('/start/');
+  const to = ['/experiences/italy', 'host/?a=1#b', '/en/', { search: '?a=2' }];
+  render(to.map((target, i) => <Link key={i} to={target} />));
+  const named = screen.getAllByRole('link').map((link) => link.getAttribute('href'));
+  const reached = to.map((target) => {
+    browserHistory.replace(target);
+    const { pathname, search, hash } = browserHistory.location;
+    browserHistory.replace('/start/');
+    return pathname + search + hash;
+  });
+  Translator.setLanguageCode('en');
+  expect(named).toEqual(reached);
+  expect(named[0]).toBe('/de/experiences/italy/');
 });
 
 it('hands the session to the product’s own pages only', async () => {

@@ -15,7 +15,7 @@ interface Props {
   isOrderedList?: boolean;
   /** The card to bring to the left edge. */
   scrollTo?: number;
-  /** Told which card is at the left edge once the list has come to rest. */
+  /** Told once the list has come to rest which card is at the left edge, or was to come there and is too near the end. */
   onSlide?: (index: number) => void;
   onSideButton?: (direction: Direction) => void;
   noButtons?: boolean;
@@ -70,9 +70,12 @@ export function Carousel({
 
   const rest = useEffectEvent(() => {
     goal.current = undefined;
+    const { scrollLeft, clientWidth, scrollWidth } = list.current!;
     const step = stepOf(list.current!);
     // The browser may stop a fraction of a pixel before the card's edge.
-    onSlide?.(step ? Math.floor((list.current!.scrollLeft + 1) / step) : 0);
+    const first = step ? Math.floor((scrollLeft + 1) / step) : 0;
+    const isAtEnd = scrollLeft + clientWidth > scrollWidth - 1;
+    onSlide?.(isAtEnd ? Math.max(first, scrollTo ?? 0) : first);
   });
 
   useEffect(() => {
