@@ -3,6 +3,7 @@ import { defaultClientConditions } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
 import { askAhead } from './scripts/ask-ahead.ts';
+import { hoverWherePossible } from './scripts/hover-where-possible.ts';
 import { liveSite } from './scripts/live-site.ts';
 import { oldBrowsers } from './scripts/old-browsers.ts';
 
@@ -21,6 +22,7 @@ export default defineConfig({
     conditions: ['es2015', ...defaultClientConditions],
     extensions: [`.${build}.ts`, `.${build}.tsx`, '.mjs', '.js', '.ts', '.tsx', '.json'],
   },
+  css: { postcss: { plugins: [hoverWherePossible()] } },
   define: { IS_APP_BUILD: JSON.stringify(build === 'app') },
   build: {
     outDir: `dist/${build}`,

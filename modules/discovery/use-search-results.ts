@@ -35,6 +35,8 @@ export interface SearchResults {
   /** Of the page that was asked for last. */
   status: SearchResultPage['status'];
   hasMore: boolean;
+  /** They are in another order than the one that is on its way. */
+  isOld: boolean;
   /** Asks for the next page, or once more for the one that failed. */
   loadMore: () => void;
 }
@@ -45,8 +47,8 @@ export function useSearchResults({ filters, sorting }: AddressedSearch): SearchR
   const [question] = useState(() => (isLanding ? forOneGuest(filters) : filters));
   const first = question.page ?? 1;
   // A page of cards is much to draw: it is drawn in between, while the guest goes on scrolling.
-  const known = useDeferredValue(useFluxStore(['SearchStore'], (flux) => flux.store('SearchStore').getSearchResult(question)));
-  const result = known?.sorting === sorting ? known : undefined;
+  const held = useDeferredValue(useFluxStore(['SearchStore'], (flux) => flux.store('SearchStore').getSearchResult(question)));
+  const result = held?.sorting === sorting ? held : undefined;
   const asked = pagesFrom(first, result?.pages ?? []);
   const last = asked.at(-1);
   const status = last?.status ?? LOADING;
@@ -71,11 +73,13 @@ export function useSearchResults({ filters, sorting }: AddressedSearch): SearchR
 
   const pages = asked.filter((page) => page.status === LOADED);
   const nrReached = DEFAULT_PAGE_SIZE * (pages.at(-1)?.page ?? 0);
-  return {
+  const known = {
     result: pages.length ? result : undefined,
     pages,
-    status,
     hasMore: nrReached < (result?.maxResults ?? 0),
-    loadMore,
   };
+  const [shown, setShown] = useState(known);
+  if (known.result && known.result !== shown.result) setShown(known);
+  const isOld = !known.result && status !== LOADING_STATUS.FAILED;
+  return { ...(isOld ? shown : known), isOld, status, loadMore };
 }

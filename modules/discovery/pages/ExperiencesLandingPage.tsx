@@ -29,6 +29,7 @@ export default function ExperiencesLandingPage() {
   const hasHeader = !useLocation().pathname.endsWith('/experiences/');
   return (
     <Page column="none" className={styles.LandingPage}>
+      {search.status === LOADING_STATUS.FAILED && <StatusCode code="503" />}
       <Loaded from={search} skeleton={<LandingSkeleton hasHeader={hasHeader} />}>
         {(found) => <Landing key={JSON.stringify(found.filters)} search={found} hasHeader={hasHeader} />}
       </Loaded>
@@ -47,7 +48,7 @@ function Landing({ search, hasHeader }: { search: AddressedSearch; hasHeader: bo
     if (status !== LOADING_STATUS.FAILED) return <LandingSkeleton hasHeader={hasHeader} />;
     return (
       <>
-        <StatusCode code="500" />
+        <StatusCode code="503" />
         <LoadFailed retry={loadMore} />
       </>
     );

@@ -1,7 +1,10 @@
+import clsx from 'clsx';
 import { Suspense, useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { announce } from 'core/browser/announce';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
@@ -53,13 +56,23 @@ function useTopOnNewFilters(filters: SearchFilters) {
   }, [text]);
 }
 
+/** Who can't see that other results have come hears how many there are. */
+function useSpokenCount(search: AddressedSearch, count?: number) {
+  const { t } = useTranslation();
+  const text = count && `${count} ${t(`SearchPage.BackToTop.${count === 1 ? 'result' : 'results'}`)}`;
+  useEffect(() => {
+    if (text) announce(text);
+  }, [search, text]);
+}
+
 const reportClick = (experience: Experience, index: number) =>
   Analytics.clickedExperience(experience, { filters: hub.flux.store('FiltersStore').getFilters(), isSearchPage: true }, index);
 
 function Results({ search }: { search: AddressedSearch }) {
   const { filters } = search;
-  const { result, pages, status, hasMore, loadMore } = useSearchResults(search);
+  const { result, pages, status, hasMore, isOld, loadMore } = useSearchResults(search);
   useTopOnNewFilters(filters);
+  useSpokenCount(search, isOld ? undefined : result?.maxResults);
 
   const hasFailed = status === LOADING_STATUS.FAILED;
   if (!result) return hasFailed ? <LoadFailed retry={loadMore} /> : <SearchPageSkeleton />;
@@ -76,14 +89,14 @@ function Results({ search }: { search: AddressedSearch }) {
       <SearchHeadTags searchResults={result} filters={filters} />
       <Introduction result={result} filters={filters} {...party} />
       <Afterwards>
-        <div className={styles.Results}>
+        <div className={clsx(styles.Results, isOld && styles.Old)} aria-busy={isOld}>
           <ResultsHeader title={result.seapage.title ?? ''} />
           {nrOfHits > 0 ? (
             <SearchResultGroups pages={pages} filters={filters} onExperienceClick={reportClick} {...party} />
           ) : (
             <NoMoreResults filters={filters} />
           )}
-          {hasMore && (
+          {hasMore && !window.isPreRender && (
             <PageContainer key={pages.length} className={styles.More}>
               {hasFailed ? <LoadFailed retry={loadMore} /> : <ResultsSkeleton count={3} />}
               {status === LOADING_STATUS.LOADED && <LoadMoreTrigger onLoadMore={loadMore} />}

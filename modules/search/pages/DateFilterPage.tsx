@@ -5,6 +5,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
 import { toDateString } from 'core/time/days';
+import { useNow } from 'core/time/use-now';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
 import { useDayRange } from 'modules/ui/components/dates/use-day-range';
 import { applyFilters } from '../apply-filters';
@@ -40,7 +41,7 @@ export default function DateFilterPage() {
   };
   return (
     <DatePickerOverlay
-      startDate={new Date()}
+      startDate={useNow()}
       selectedFrom={from}
       selectedTo={to}
       onSelectDay={pick}

@@ -4,6 +4,7 @@ import { trackEvent } from 'core/analytics/track-event';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
 import { toDateString, type DateString } from 'core/time/days';
+import { useNow } from 'core/time/use-now';
 import { DatePopover } from 'modules/search/components/dates/DatePopover';
 import { Availability } from 'modules/search/search-filters';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
@@ -60,13 +61,14 @@ export default function SearchBlockDatePicker({ initialDateFrom, initialDateTo, 
     onClickTomorrow: choose(Availability.TOMORROW),
   };
   const isMobile = useIsMobile();
+  const now = useNow();
   // The calendar, which has the focus, may reach below the window.
   useEffect(() => void document.activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), []);
   if (isMobile) {
     return (
       <DatePickerOverlay
         {...quick}
-        startDate={new Date()}
+        startDate={now}
         selectedFrom={from}
         selectedTo={to}
         onSelectDay={pick}

@@ -89,8 +89,10 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
       setSelection(toggleCategory(selection, category, valuesOf(parts)));
     },
     onToggle(value: string) {
-      reportItem('toggle filter item', value);
-      setSelection(toggleSubcategory(selection, category, value, valuesOf(parts)));
+      const next = toggleSubcategory(selection, category, value, valuesOf(parts));
+      // Who chooses the last part has chosen the whole.
+      reportItem('toggle filter item', hasOption(next, 'activityType.activity', category) ? category : value);
+      setSelection(next);
     },
   });
   const optionGroup = ({ uid, name }: SearchFilter, options: FilterOption[]) => ({

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -26,12 +26,14 @@ interface Props {
   ref: Ref<LocationPanelHandle>;
   typed: string;
   selected: LocationSuggestion;
+  /** Told what the text means most likely, if anything. */
+  onFind: (first?: LocationSuggestion) => void;
   /** The filters hold the choice already. */
   onLockIn: (suggestion: LocationSuggestion) => void;
 }
 
 /** What hangs under the field for a place: what to look for there, and the places themselves. */
-export default function LocationPanel({ ref, typed, selected, onLockIn }: Props) {
+export default function LocationPanel({ ref, typed, selected, onFind, onLockIn }: Props) {
   const { t } = useTranslation();
   const box = useRef<HTMLDivElement>(null);
   const mode = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getSearchMode());
@@ -39,6 +41,9 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
   const { isRecent, load } = useUsualPlaces();
   const hasFoundNothing = found.status === LOADING_STATUS.LOADED && found.data.length === 0;
   const shown = found.data.length > 0 ? found.data : load.data;
+
+  const [first] = found.data;
+  useEffect(() => onFind(first), [onFind, first]);
 
   const lockIn = (suggestion: LocationSuggestion) => {
     const filters = hub.flux.store('FiltersStore').getFilters();
@@ -49,8 +54,8 @@ export default function LocationPanel({ ref, typed, selected, onLockIn }: Props)
 
   useImperativeHandle(ref, () => ({
     lockFirstIn: (text) => {
-      const [first] = text ? found.search(text) : shown;
-      if (first) lockIn(first);
+      const [wanted] = text ? found.search(text) : shown;
+      if (wanted) lockIn(wanted);
     },
     enter: (step) =>
       focusOption(

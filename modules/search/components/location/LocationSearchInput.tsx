@@ -75,6 +75,9 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   /** Null while the panel is closed: then the field shows what is searched for. */
   const [typed, setTyped] = useState<string | null>(null);
   const isOpen = typed !== null;
+  const [found, setFound] = useState<LocationSuggestion>();
+  /** For scripts that read the field: where it would lead. */
+  const meant = city || country ? { city, country } : typed ? found : undefined;
   /** The letters don't wait for the list. */
   const listed = useDeferredValue(typed);
 
@@ -152,8 +155,8 @@ function LocationField({ country, city, place, inNavbar, className, question, se
         spellCheck={false}
         className={styles.Text}
         data-test-id="LocationSearchInput"
-        data-city={city}
-        data-country={country}
+        data-city={meant?.city}
+        data-country={meant?.country}
         placeholder={selected ?? question}
         value={typed ?? selected ?? ''}
         onPointerEnter={() => void loadPanel()}
@@ -174,7 +177,13 @@ function LocationField({ country, city, place, inNavbar, className, question, se
       <div id={panelId}>
         {isOpen && listed !== null && (
           <Suspense fallback={null}>
-            <LocationPanel ref={takePanel} typed={listed} selected={{ city, country, place }} onLockIn={onLockIn} />
+            <LocationPanel
+              ref={takePanel}
+              typed={listed}
+              selected={{ city, country, place }}
+              onFind={setFound}
+              onLockIn={onLockIn}
+            />
           </Suspense>
         )}
       </div>
