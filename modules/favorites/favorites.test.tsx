@@ -3,6 +3,7 @@ import { BehaviorSubject } from 'rxjs';
 import { afterEach, expect, test, vi } from 'vitest';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { provideServices } from 'core/hub';
+import { browserHistory } from 'core/navigation/history';
 import { UnloggedAuthState, type AuthState } from 'modules/auth/auth-state';
 import { FavoritesProvider } from './components/FavoritesProvider';
 import { useFavorite, useFavorites } from './use-favorites';
@@ -30,6 +31,7 @@ function List() {
 test('the list belongs to the account in use: a late answer for the one before is dropped', async () => {
   const authState$ = new BehaviorSubject<AuthState>(session('emma'));
   provideServices({ authState$ });
+  browserHistory.replace('/favorites/');
   const waiting: ((answer: Response) => void)[] = [];
   vi.stubGlobal('fetch', () => new Promise<Response>((resolve) => waiting.push(resolve)));
   const list = (...ids: string[]) =>
@@ -93,4 +95,5 @@ test('a heart fills at once, its requests keep their order, and what the backend
   expect(heart.textContent).toBe('not saved');
   await settle(500);
   expect(heart.textContent).toBe('saved');
+  expect(screen.getByRole('alert')).toBeTruthy();
 });

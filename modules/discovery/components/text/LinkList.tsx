@@ -13,7 +13,7 @@ export const LinkList = ({ title, links }: { title?: string; links: readonly Tit
     {title && <BlockTitle>{title}</BlockTitle>}
     <ul className={styles.List}>
       {links.map((link, index) => (
-        <li key={`${link.title}-${index}`} className={styles.ListItem}>
+        <li key={`${link.title}-${index}`}>
           <a className={styles.Link} href={linkTarget(link.url)}>
             {link.title}
           </a>
