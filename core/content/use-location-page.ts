@@ -8,8 +8,10 @@ const locationPage = question('location page', getLocationPageDocument);
 /** What editors have written for the page named by `uid`; empty until it is there, and when it can't be had. */
 export function useLocationPage({ uid, shouldFetch }: { uid: string; shouldFetch: boolean }): LocationPageContent & {
   isPrismicLoading: boolean;
+  /** Asks once more, after a failure. */
+  retry?: () => void;
 } {
-  const { status, data = NO_LOCATION_PAGE } = useLoad(locationPage(uid), { enabled: shouldFetch });
+  const { status, data = NO_LOCATION_PAGE, retry } = useLoad(locationPage(uid), { enabled: shouldFetch });
   const isOnItsWay = status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING;
-  return { ...data, isPrismicLoading: shouldFetch && isOnItsWay };
+  return { ...data, isPrismicLoading: shouldFetch && isOnItsWay, ...(status === LOADING_STATUS.FAILED && { retry }) };
 }

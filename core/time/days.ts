@@ -8,6 +8,10 @@ export const NOW_AT_LOAD = Date.now();
 
 export const toDateString = (day: Date): DateString => lightFormat(day, 'yyyy-MM-dd');
 
+/** The present day on a clock that is so far from UTC: "+09:00". */
+export const dayAt = (offset: string): DateString =>
+  new Date(Date.now() - Date.parse(`1970-01-01T00:00${offset}`)).toISOString().slice(0, 10);
+
 /** The weeks of a month (1 to 12) as seven day numbers each, with 0 where a week reaches into another month. */
 export function getMonthMatrix(year: number, month: number, sundayFirst: boolean): number[][] {
   const first = new Date(year, month - 1, 1);

@@ -1,13 +1,29 @@
+import { addDays, parseISO } from 'date-fns';
 import { answerOf } from 'core/api/answer-of';
 import { getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
 import { SortingType } from 'core/api/search-address';
 import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
-import type { SearchFilters } from './search-filters';
+import { dayAt, toDateString } from 'core/time/days';
+import { filled } from './catalogue/guest-filters';
+import { Availability, findFilter, putFilter, type SearchFilters } from './search-filters';
 import type { FamilyFriendlyPlace, SearchQuestion } from './search-store';
+
+const AVAILABILITY = 'other.availability.items[]';
+
+/** What is available today or tomorrow is so by the clock of the place, which is known once something was found there. */
+function withDayAtPlace(question: SearchQuestion, offset?: string): SearchQuestion {
+  const [when] = findFilter(question.activeFilters, AVAILABILITY)?.subOptions ?? [];
+  if (!when || !offset) return question;
+  const day = addDays(parseISO(dayAt(offset)), when.value === Availability.TOMORROW ? 1 : 0);
+  return { ...question, activeFilters: putFilter(question.activeFilters, filled('date.from', toDateString(day))) };
+}
 
 const requestFamilyFriendlyList = async ({ country, city, lang }: FamilyFriendlyPlace) =>
   (await getFamilyFriendlyExperiences(country, city, lang)).relations;
+
+/** How far the clocks of cities are from UTC. */
+const clocks = new Map<string, string>();
 
 export const searchActions = ({ dispatch }: Dispatcher) => ({
   /**
@@ -17,11 +33,14 @@ export const searchActions = ({ dispatch }: Dispatcher) => ({
   async fetchSearchResults(filters: SearchFilters, sorting: SortingType = SortingType.DEFAULT, quietly = false) {
     const question: SearchQuestion = { ...structuredClone(filters), page: filters.page ?? 1, sorting };
     if (!quietly) dispatch('FETCH_SEARCH', question);
-    const result = await answerOf(searchExperiences(question, sorting), 'fetchSearchResults');
+    const { city } = question;
+    const asked = withDayAtPlace(question, city ? clocks.get(city) : undefined);
+    const result = await answerOf(searchExperiences(asked, sorting), 'fetchSearchResults');
     if (!result) return dispatch('FETCH_SEARCH_ERROR', { filters: question });
     dispatch('FETCH_SEARCH_SUCCESS', { result, filters: question });
-    const foundSomething = result.all.hits.hits.length > 0;
-    if (foundSomething && question.page === 1) dispatch('SEARCH:ADD_RECENT_SEARCH', { filters: question });
+    const [first] = result.all.hits.hits;
+    if (first && city) clocks.set(city, first._source.timeZoneOffset);
+    if (first && question.page === 1) dispatch('SEARCH:ADD_RECENT_SEARCH', { filters: question });
   },
   fetchFamilyFriendlyList({ country, city, lang }: FamilyFriendlyPlace) {
     const place = { country, city, lang };

@@ -17,7 +17,7 @@ let search: (filters: SearchFilters, sorting?: SortingType) => void;
 
 const answerWith = (found: string[]) => ({
   all: {
-    hits: { hits: found.map((_id) => ({ _id, _source: { id: _id } })), total: 40 },
+    hits: { hits: found.map((_id) => ({ _id, _source: { id: _id, timeZoneOffset: '+14:00' } })), total: 40 },
     aggregations: {
       subcategories: {
         buckets: [
@@ -99,6 +99,20 @@ test('the last three places searched with success are remembered, each once and 
   for (const one of [store, new SearchStore()]) {
     expect(one.getRecentSearches().map(({ city }) => city)).toEqual(['naples', 'turin']);
   }
+});
+
+test('what is available today is asked for by the clock of the place', async () => {
+  vi.useFakeTimers({ now: new Date('2030-05-01T11:00:00Z'), toFake: ['Date'] });
+  search({ ...rome, city: 'kiritimati' });
+  await requests[0]!.answer(200, ['a']);
+  const [today, tomorrow] = ['today', 'tomorrow'].map((when) => {
+    const uid = 'other.availability.items[]';
+    const chosen = { ...createEmptyFilter(uid), subOptions: [findFilterSubOption(uid, when)!] };
+    search({ ...rome, city: 'kiritimati', activeFilters: [{ ...createEmptyFilter('date.from'), value: '2030-05-01' }, chosen] });
+    return requests.at(-1)!.url.searchParams.get('date.from');
+  });
+  vi.useRealTimers();
+  expect([today, tomorrow]).toEqual(['2030-05-02', '2030-05-03']);
 });
 
 test('the backend is asked in its own words', () => {

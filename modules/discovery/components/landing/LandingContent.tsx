@@ -2,6 +2,7 @@ import { uidFromPath } from 'core/content/links';
 import { useLocationPage } from 'core/content/use-location-page';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { RichTextView } from 'modules/page/components/RichTextView';
 import { buildInterlinking } from 'modules/discovery/interlinking';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -58,6 +59,7 @@ function ContentSection({ result, filters, isCategory }: Props) {
   return (
     <div className={styles.LandingContent} data-wio-id={texts.documentId ?? ''}>
       {!isCategory && reviews}
+      {texts.retry && <LoadFailed retry={texts.retry} />}
       <DestinationVideo />
       <TopThingsToDo {...texts} />
       <SeoTextBlock {...result.seoContentBlock} />
