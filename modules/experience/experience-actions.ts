@@ -1,6 +1,6 @@
 import { getAgendaTimes, getAvailability, getAvailabilityByHost } from 'core/api/agenda';
 import { answerOf } from 'core/api/answer-of';
-import { getExperience, getTopExperiences, SuggestionsApi } from 'core/api/experiences';
+import { getExperience, SuggestionsApi } from 'core/api/experiences';
 import { isApiError } from 'core/http/api-client';
 import type { MovedExperience } from 'core/records/experience';
 import { load } from 'core/store/load';
@@ -34,11 +34,6 @@ export const experienceActions = ({ dispatch }: Dispatcher) => {
   }
 
   return {
-    async fetchPopularExperiences(lang: string) {
-      const list = await answerOf(getTopExperiences(lang), 'fetchPopularExperiences');
-      if (list) dispatch('FETCH_POPULAR_EXPERIENCES_SUCCESS', list.relations);
-    },
-
     async fetchExperience(id: string, lang: string, live = false) {
       const question: ExperienceQuestion = { id, lang };
       dispatch('FETCH_EXPERIENCE', { experienceId: id, lang });

@@ -40,7 +40,6 @@ declare module 'core/store/store-set' {
     FETCH_SUGGESTIONS: OfExperience;
     FETCH_SUGGESTIONS_SUCCESS: OfExperience & { response: Experience[] };
     FETCH_SUGGESTIONS_FAIL: OfExperience;
-    FETCH_POPULAR_EXPERIENCES_SUCCESS: Experience[];
   }
 }
 
@@ -61,7 +60,6 @@ interface State {
   };
   availableDates: Available<DateString[]>;
   availableDatesPerHost: Available<AvailabilityByHost['availability']>;
-  popularExperiences: Experience[];
 }
 
 const NO_EXPERIENCE = { id: null, status: INITIAL, data: null };
@@ -80,7 +78,6 @@ export class ExperienceStore extends Store {
     availableTimes: { experienceId: null, days: {} },
     availableDates: NO_DATES,
     availableDatesPerHost: NO_DATES,
-    popularExperiences: [],
   };
   private question: ExperienceQuestion | null = null;
   private readonly suggestions = new Map<string, LoadEntry<Experience[]>>();
@@ -99,7 +96,6 @@ export class ExperienceStore extends Store {
       suggest(experienceId, { status: LOADED, data: response }),
     );
     this.bind('FETCH_SUGGESTIONS_FAIL', ({ experienceId }) => suggest(experienceId, { status: FAILED, data: [] }));
-    this.bind('FETCH_POPULAR_EXPERIENCES_SUCCESS', (popularExperiences) => this.set({ popularExperiences }));
   }
 
   getExperience = () => this.state.experience;
@@ -111,7 +107,6 @@ export class ExperienceStore extends Store {
   getAvailableTimes = () => this.state.availableTimes;
   getAvailableDates = () => this.state.availableDates;
   getAvailableDatesPerHost = () => this.state.availableDatesPerHost;
-  getPopularExperiences = () => this.state.popularExperiences;
   getSuggestions = (experienceId: string) => this.suggestions.get(experienceId);
 
   private set(changes: Partial<State>) {
