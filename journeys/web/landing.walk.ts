@@ -75,7 +75,7 @@ test('stands without the texts of editors, and offers another try without result
   await fail({ path: '/api/v1/experience/searchWithOthers', status: 500 });
   await page.goto('/experiences/france/paris/');
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
-  await expect(page.locator('meta[name="render:status_code"]')).toHaveAttribute('content', '500');
+  await expect(page.locator('meta[name="render:status_code"]')).toHaveAttribute('content', '503');
   await recover();
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByTestId(cards).first()).toBeVisible();
