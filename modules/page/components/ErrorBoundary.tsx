@@ -35,7 +35,11 @@ export class ErrorBoundary extends Component<Props, State> {
     return (
       <div data-failed>
         <StatusCode code="500" />
-        <MessagePage title="Something went wrong" actions={<Button onClick={() => window.location.reload()}>Retry</Button>} />
+        <MessagePage
+          drawing="plug"
+          title="Something went wrong"
+          actions={<Button onClick={() => window.location.reload()}>Retry</Button>}
+        />
       </div>
     );
   }

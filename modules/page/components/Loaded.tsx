@@ -4,6 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { LoadEntry } from 'core/store/load-entry';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { Notice } from 'modules/ui/components/layout/Notice';
 import styles from './Loaded.module.css';
 
 interface Props<Data> {
@@ -44,14 +45,14 @@ export function Loaded<Data>({ from, retry = from?.retry, skeleton = <LoadingDot
 /** Says that something couldn't be loaded, and offers another try. */
 export function LoadFailed({ retry }: { retry?: () => void }) {
   const { t } = useTranslation();
+  const again = retry && (
+    <Button size="S" invertedBorder onClick={retry}>
+      {t('Errors.tryAgain')}
+    </Button>
+  );
   return (
-    <div className={styles.LoadFailed} role="alert">
+    <Notice role="alert" drawing="plug" drawingClassName={styles.Drawing} actions={again}>
       <p>{t('Errors.notLoaded')}</p>
-      {retry && (
-        <Button size="S" invertedBorder onClick={retry}>
-          {t('Errors.tryAgain')}
-        </Button>
-      )}
-    </div>
+    </Notice>
   );
 }

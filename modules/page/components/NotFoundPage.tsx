@@ -22,7 +22,7 @@ export default function NotFoundPage() {
   return (
     <>
       <StatusCode code="404" />
-      <MessagePage title={t('Errors.pageNotFound')} actions={toHome} />
+      <MessagePage drawing="signpost" title={t('Errors.pageNotFound')} actions={toHome} />
     </>
   );
 }

@@ -3,21 +3,17 @@ import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
 import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { EmptyPicture } from './EmptyPicture';
-import styles from './EmptyState.module.css';
+import { Notice } from 'modules/ui/components/layout/Notice';
 
 /** There are no bookings in this list. */
 export function BookingListEmptyState({ title }: { title: string }) {
   const { t } = useTranslation();
   const isHost = !!useAccount().account?.is_host;
   return (
-    <div className={styles.Empty}>
-      <EmptyPicture />
-      <div className={styles.Words}>
-        <h2>{title}</h2>
-        <p>{isHost ? <HostAdvice /> : <Link to="/">{t('Inbox.Bookings.explore')}</Link>}</p>
-      </div>
-    </div>
+    <Notice drawing="letter">
+      <h2>{title}</h2>
+      <p>{isHost ? <HostAdvice /> : <Link to="/">{t('Inbox.Bookings.explore')}</Link>}</p>
+    </Notice>
   );
 }
 

@@ -4,6 +4,7 @@ import { Avatar } from '../pictures/Avatar';
 import { Button } from '../buttons/Button';
 import { Card } from './Card';
 import { EmptyNote } from './EmptyNote';
+import { Notice } from './Notice';
 import { Image } from '../pictures/Image';
 import { IsMobile } from './IsMobile';
 import { PageContainer } from './PageContainer';
@@ -74,6 +75,18 @@ export default {
       </WordsOnPhoto>
     ),
     EmptyNote: <EmptyNote>No upcoming bookings yet.</EmptyNote>,
+    'Notice, for an empty list': (
+      <Notice drawing="letter">
+        <h2>All caught up</h2>
+        <p>New messages from your guests will show up here.</p>
+      </Notice>
+    ),
+    'Notice, for what isn’t there': <Notice drawing="signpost">There is no such page</Notice>,
+    'Notice, for what failed': (
+      <Notice drawing="plug" actions={<Button size="S">Try again</Button>}>
+        This couldn’t be loaded.
+      </Notice>
+    ),
     Tick: (
       <ul style={{ display: 'grid', gap: 8, padding: 0 }}>
         <Tick title="Private and personalized">Just you, your people and your host</Tick>
