@@ -1,7 +1,7 @@
 import { EMPTY, concat, defaultIfEmpty, defer, of, switchMap, timer, type Observable } from 'rxjs';
 
 const FIRST_PAUSE = 2000;
-const LONGEST_PAUSE = 60_000;
+const LONGEST_PAUSE = 15_000;
 
 /**
  * Asks again, after growing pauses, until there is an answer. Null or nothing is none; `meanwhile` is what to say as long

@@ -1,4 +1,4 @@
-import { concat, defer, filter, map, tap, type Observable } from 'rxjs';
+import { EMPTY, Subject, concat, defer, filter, map, of, takeUntil, tap, timeout, type Observable } from 'rxjs';
 import { address } from 'core/http/address';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 import type { Account } from 'core/records/account';
@@ -7,10 +7,15 @@ import { AccountCache } from './account-cache';
 import type { AccountState } from './account-state';
 import type { AuthInfo } from './auth-state';
 
+/** After so many milliseconds an answer no longer counts as on its way. */
+const PATIENCE = 15_000;
+
 /** Reads and changes the accounts of one session. */
 export class AccountClient {
   private readonly client: SafeAjaxClient;
   private readonly cache: AccountCache;
+  /** The address of each read as it begins: it takes the place of the one before. */
+  private readonly begun = new Subject<string>();
 
   constructor(private readonly authInfo: AuthInfo) {
     this.client = new SafeAjaxClient(authInfo);
@@ -35,18 +40,24 @@ export class AccountClient {
     if (known) this.cache.set({ ...known, ...saved });
   }
 
-  /** The record kept on the device, if there is one, then the backend's. A failed request is repeated until it succeeds. */
+  /**
+   * The record kept on the device, if there is one, then the backend's. A failed request is repeated until it succeeds;
+   * who has no record to show meanwhile is told that there is none.
+   */
   private read(id: string, url: string): Observable<AccountState> {
+    this.begun.next(url);
     const kept = defer(() => this.cache.get(id)).pipe(
       filter((account): account is Account => !!account?.id),
       map((account): AccountState => ({ account, loading: false, fromCache: true, offline: false })),
     );
     const ask = () =>
-      this.client.get<Account>(url).pipe(map((answer) => (answer instanceof AjaxErrorResult ? null : answer.response)));
-    const fetched = untilAnswered(ask).pipe(
-      tap((account) => this.cache.set(account)),
-      map((account): AccountState => ({ account, loading: false, offline: false })),
-    );
-    return concat(kept, fetched);
+      this.client.get<Account>(url).pipe(
+        map((answer) => (answer instanceof AjaxErrorResult ? null : answer.response)),
+        timeout({ first: PATIENCE, with: () => of(null) }),
+        tap((account) => account && this.cache.set(account)),
+        map((account): AccountState | null => account && { account, loading: false, offline: false }),
+      );
+    const nothing = defer(() => (this.cache.load(id) ? EMPTY : of<AccountState>({ loading: true, offline: true })));
+    return concat(kept, untilAnswered(ask, nothing)).pipe(takeUntil(this.begun.pipe(filter((other) => other === url))));
   }
 }

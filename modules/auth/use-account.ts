@@ -10,6 +10,8 @@ export interface CurrentAccount {
   account: Account | null;
   /** The person who logged in; another one than `account` while acting as a host. */
   realAccountId?: string;
+  /** Somebody is logged in, and the account can't be read. It is asked for again and again. */
+  hasFailed?: boolean;
 }
 
 const LOADING: CurrentAccount = { loading: true, account: null };
@@ -21,7 +23,12 @@ const currentAccount = () =>
       if (loading || !authInfo?.accountId) return of<CurrentAccount>({ loading, account: null });
       const { realAccountId } = authInfo;
       return hub.account$.pipe(
-        map((state): CurrentAccount => ({ loading: state.loading, account: state.account ?? null, realAccountId })),
+        map(({ loading: isLoading, account = null, offline }): CurrentAccount => ({
+          loading: isLoading,
+          account,
+          realAccountId,
+          hasFailed: !account && offline,
+        })),
       );
     }),
   );

@@ -1,9 +1,8 @@
 import { useEffect } from 'react';
-import { firstValueFrom } from 'rxjs';
 import { peopleApi } from 'core/api/people';
-import { hub } from 'core/hub';
 import type { Account, Gender } from 'core/records/account';
 import { logRequest } from 'core/store/log-dispatch';
+import { refreshAccount } from 'modules/auth/refresh-account';
 import { useForm, type FieldErrors } from 'modules/ui/components/forms/use-form';
 import { trackSaved } from './track-saved';
 import { useOwnAccount } from './use-own-account';
@@ -28,12 +27,6 @@ const savedOf = ({ lastName, personalTitle, gender, ...rest }: Profile): Partial
   personal_title: personalTitle,
   gender: (gender || null) as Gender | null,
 });
-
-/** Has the account read again, for the whole program. What has just been saved of it holds until then. */
-export async function refreshAccount(saved?: Partial<Account>) {
-  const { accountAggregate } = await firstValueFrom(hub.aggregates$);
-  accountAggregate.actions.refreshAccount(saved);
-}
 
 interface Options<Name extends keyof Profile> {
   /** By which analytics know the form. */

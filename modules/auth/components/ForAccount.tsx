@@ -1,7 +1,9 @@
-import { Fragment, useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react';
 import { hub } from 'core/hub';
 import type { Account } from 'core/records/account';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import { refreshAccount } from '../refresh-account';
 import { AccountContext, useAccount, type CurrentAccount } from '../use-account';
 import { LoginRequired } from './LoginRequired';
 import { useAskToLogIn } from './LogInOverPage';
@@ -9,7 +11,8 @@ import { useAskToLogIn } from './LogInOverPage';
 interface Props {
   /** What stands in its place for people who aren't logged in. */
   login?: ReactNode;
-  loading?: ReactNode;
+  /** Stands around whatever takes its place. */
+  frame?: ComponentType<{ children: ReactNode }>;
   children: (account: Account, current: CurrentAccount) => ReactNode;
 }
 
@@ -17,7 +20,7 @@ interface Props {
  * What belongs to somebody: who isn't logged in can do so in its place. When the session ends it stays, with all that was
  * typed, and the log-in lies over it. It goes with the account: at a log-out, or when another one comes.
  */
-export function ForAccount({ login = <LoginRequired />, loading = <PageLoading />, children }: Props) {
+export function ForAccount({ login = <LoginRequired />, frame: Frame = Fragment, children }: Props) {
   const current = useAccount();
   const [kept, setKept] = useState<CurrentAccount>();
   if (current.account && current !== kept) setKept(current);
@@ -33,7 +36,10 @@ export function ForAccount({ login = <LoginRequired />, loading = <PageLoading /
   }, [hasEnded]);
 
   const shown = current.account ? current : kept;
-  if (!shown?.account) return current.loading ? loading : login;
+  if (!shown?.account) {
+    const waiting = current.hasFailed ? <LoadFailed retry={() => void refreshAccount()} /> : <PageLoading />;
+    return <Frame>{current.loading ? waiting : login}</Frame>;
+  }
   return (
     <AccountContext value={shown}>
       <Fragment key={shown.account.id}>{children(shown.account, shown)}</Fragment>

@@ -11,7 +11,7 @@ import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { HostSupportBlock } from 'modules/listings/components/support/HostSupportBlock';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
-import { refreshAccount } from 'modules/profile/use-account-form';
+import { refreshAccount } from 'modules/auth/refresh-account';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';

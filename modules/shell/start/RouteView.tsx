@@ -5,11 +5,10 @@ import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation, useParams, type Route } from 'core/navigation/router';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
-import { LoginRequired } from 'modules/auth/components/LoginRequired';
+import { useAccount } from 'modules/auth/use-account';
 import { OnlineResultsFrame } from 'modules/online/results-frame';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { PageBody } from 'modules/page/components/PageBody';
-import { PageLoading } from 'modules/page/components/PageLoading';
 import { BrandHeader } from '../components/BrandHeader';
 import { PageRoute } from '../components/PageRoute';
 import { pageOf } from './pages';
@@ -24,22 +23,22 @@ function RedirectView({ to }: { to: string }) {
   return <Redirect to={{ pathname: fillPattern(to, params), search, hash, state }} />;
 }
 
+/** What stands there before somebody may see the page, with a way home as soon as there is something to read. */
+function GuardFrame({ children }: { children: ReactNode }) {
+  const { loading, hasFailed } = useAccount();
+  return (
+    <>
+      {(!loading || hasFailed) && <BrandHeader />}
+      <PageBody>{children}</PageBody>
+    </>
+  );
+}
+
 /** Pages for some people: the others are told to log in, or sent home. */
 function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
   const location = useLocation();
   return (
-    <ForAccount
-      loading={
-        <PageBody>
-          <PageLoading />
-        </PageBody>
-      }
-      login={
-        <PageBody>
-          <LoginRequired />
-        </PageBody>
-      }
-    >
+    <ForAccount frame={GuardFrame}>
       {(account, { realAccountId }) =>
         entry.isFor({ account, realAccountId }) ? (
           <>

@@ -1,11 +1,10 @@
 import { useEffect, useRef, useState, type ComponentType } from 'react';
-import { firstValueFrom } from 'rxjs';
 import { peopleApi } from 'core/api/people';
 import { wantsStillness } from 'core/browser/wants-stillness';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
 import type { Account } from 'core/records/account';
+import { refreshAccount } from 'modules/auth/refresh-account';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { profileOf, toAccount } from 'modules/inbox/profile-form';
@@ -39,8 +38,7 @@ const FORMS: Record<ProfileStepName, ComponentType<ProfileStepProps>> = {
 /** Stores a part of the profile, and lets the rest of the program know. */
 async function save(account: Account, changes: Partial<Account>) {
   await peopleApi.updateProfile(account.id, changes);
-  const { accountAggregate } = await firstValueFrom(hub.aggregates$);
-  accountAggregate.actions.refreshAccount();
+  void refreshAccount();
 }
 
 /** Asks a guest for what the profile lacks, one thing at a time, so that hosts know whom they meet. */

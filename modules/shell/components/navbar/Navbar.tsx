@@ -25,7 +25,7 @@ export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'su
 
 /** The way home, the search, and the account. The phone's own navigation takes the place of the menus in the app. */
 export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, navbarLinks }: NavbarProps) {
-  const { account, loading } = useAccount();
+  const { account, loading, hasFailed } = useAccount();
   const isMobile = useIsMobile();
   const { search } = useLocation();
   const isHost = !!account?.is_host;
@@ -37,7 +37,7 @@ export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, nav
   useEffect(() => {
     if (window.tdAuthToken) void loadLinks();
   }, []);
-  const hasLinks = (!isMobile || isHost) && platformTests.isWebBuild();
+  const hasLinks = (!isMobile || isHost) && !hasFailed && platformTests.isWebBuild();
 
   return (
     <nav
@@ -48,7 +48,7 @@ export function Navbar({ transparent, showSearch, nonFixedNavbar, subNavbar, nav
       )}
     >
       <div className={styles.mainNavbarContainer}>
-        {!loading && (
+        {(!loading || hasFailed) && (
           <Suspense fallback={null}>
             {partner ? <PartnerLogoBar {...partner} /> : <NavbarLogo transparent={isOnPicture} {...{ isMobile, isHost }} />}
             {showSearch && <NavbarSearch {...{ isHost, isMobile }} />}
