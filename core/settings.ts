@@ -30,7 +30,9 @@ export const settings = {
   facebookAppId: import.meta.env.VITE_FACEBOOK_APP_ID || '',
   facebookScript: import.meta.env.VITE_FACEBOOK_APP_ID ? 'https://connect.facebook.net/en_US/sdk.js' : sandboxSignIn,
   googleClientId: import.meta.env.VITE_GOOGLE_CLIENT_ID || '',
-  googleScript: import.meta.env.VITE_GOOGLE_CLIENT_ID ? 'https://accounts.google.com/gsi/client' : sandboxSignIn,
+  googleSignIn: import.meta.env.VITE_GOOGLE_CLIENT_ID
+    ? 'https://accounts.google.com/o/oauth2/v2/auth'
+    : `${here}/sandbox/sign-in/google/`,
   googleUserInfo: import.meta.env.VITE_GOOGLE_CLIENT_ID
     ? 'https://openidconnect.googleapis.com/v1/userinfo'
     : `${here}/sandbox/sign-in/google/user-info`,

@@ -6,6 +6,7 @@ export interface GoogleInfo {
   /** Told by phones. */
   refreshToken?: string;
   email: string;
+  /** The ID token, which proves who somebody is. */
   userID: string;
 }
 

@@ -46,6 +46,14 @@ export const signInRoutes = new Hono()
   .post(`/sandbox/sign-in/${vendor}/`, async (c) => {
     const { email, refused } = await c.req.parseBody();
     const visitor = VISITORS.find((one) => one.email === email);
+    const { redirect_uri: end, state = '' } = c.req.query();
+    if (end) {
+      const token = visitor && vouchFor(c, visitor);
+      const answer = new URLSearchParams(
+        token ? { access_token: token, id_token: token, expires_in: '3599', state } : { error: 'access_denied', state },
+      );
+      return c.redirect(`${new URL(end).pathname}#${answer}`);
+    }
     return c.html(answerPage(visitor ? { ...visitor, token: vouchFor(c, visitor) } : { refused }));
   })
   .get('/sandbox/sign-in/google/user-info', (c) => {
@@ -55,7 +63,9 @@ export const signInRoutes = new Hono()
   })
   .post(`/api/v1/authentication/${vendor}`, async (c) => {
     const body = await bodyOf<{ info: unknown }>(c);
-    const visitor = signedInThrough(c, body.info ?? body);
+    const answer = (body.info ?? body) as { userID?: string };
+    // Of what Google tells, its ID token alone proves who somebody is.
+    const visitor = signedInThrough(c, c.req.param('vendor') === 'google' ? { accessToken: answer.userID } : answer);
     if (!visitor) return c.json({ error: 'We couldn’t make sure who you are' }, 401);
     return c.json<LoginReply>(logInThrough(c, c.req.param('vendor') as Vendor, visitor));
   });

@@ -16,22 +16,6 @@
     api: (_path, _values, callback) => callback({ email: visitor?.email, id: visitor?.email }),
   };
 
-  const GOOGLE_FAILURE = { window: 'popup_failed_to_open', closed: 'popup_closed' };
-  window.google = {
-    ...window.google,
-    accounts: {
-      oauth2: {
-        initTokenClient: ({ callback, error_callback: fail }) => ({
-          async requestAccessToken() {
-            const { refused, token } = await ask('google');
-            if (GOOGLE_FAILURE[refused]) fail({ type: GOOGLE_FAILURE[refused] });
-            else callback(refused ? { error: 'access_denied' } : { access_token: token, expires_in: 3599 });
-          },
-        }),
-      },
-    },
-  };
-
   const APPLE_FAILURE = { window: 'popup_blocked_by_browser', closed: 'popup_closed_by_user' };
   window.AppleID = {
     auth: {
