@@ -4,12 +4,12 @@ import type { LoginReply } from 'core/records/session';
 
 export type SignInService = 'apple' | 'facebook' | 'google';
 
-/** A link works once, so a request whose answer was lost isn't sent again: it would be refused. */
+/** A request whose answer was lost isn't sent again: links work once, and nobody wants two mails. */
 const once = (url: string) => apiClient(url, { repeat: false });
 
 /** Forgotten and changed passwords, and accounts that wait for their first one. A refusal says why in its `message`. */
 export const authenticationApi = {
-  requestPasswordReset: (email: string) => apiClient(address`/api/v1/authentication/request-reset`).post({ email }),
+  requestPasswordReset: (email: string) => once(address`/api/v1/authentication/request-reset`).post({ email }),
   /** `token` came with the link of a mail. */
   setNewPassword: (password: string, token: string) =>
     once(address`/api/v1/authentication/reset`).post({ password, logintoken: token }),

@@ -11,4 +11,4 @@ interface Feedback {
 
 /** Tells the makers what somebody thinks of the program. */
 export const sendFeedback = ({ reason, comment, category }: Feedback) =>
-  apiClient(address`/api/v1/feedback`).post({ reason, comment, appVersion: settings.version, category });
+  apiClient(address`/api/v1/feedback`, { repeat: false }).post({ reason, comment, appVersion: settings.version, category });

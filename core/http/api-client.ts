@@ -40,6 +40,12 @@ export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
 /** The backend has heard the request and said no: nothing came of it. After any other failure, it may have done the work. */
 export const isRefusal = (failure: unknown): failure is ApiErrorResponse => isApiError(failure) && failure.status < 500;
 
+/** The same of any failure, whichever client it comes from: a readable one has it as its cause. */
+export function wasRefused(failure: unknown) {
+  const { status } = ((failure as Error | null)?.cause ?? failure ?? {}) as { status?: unknown };
+  return typeof status === 'number' && status > 0 && status < 500;
+}
+
 function parse(text: string): { json?: unknown } {
   try {
     return { json: JSON.parse(text) };

@@ -19,6 +19,8 @@ export interface ModalLocationState {
   returnUrl?: string;
   /** The page was reached from another one, and offers the way back. */
   showBack?: boolean;
+  /** A link of a mail that logs in led here, and works no longer. */
+  isLinkOver?: boolean;
   /** An experience to save once somebody is logged in. */
   favoriteExperience?: string;
   /** The location filter was opened from the navbar. */

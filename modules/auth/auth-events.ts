@@ -61,8 +61,9 @@ export class AuthErrorEvent extends AuthEvent {
     if (refusal) return Translator.i18n(refusal[1]);
     const { status } = (this.errorInput ?? {}) as RefusedRequest;
     if (status === 0) return Translator.i18n('UserEnvironment.Common.noInternetConnection');
-    // A request that failed without a word of the backend has nothing to say to people.
-    return typeof status === 'number' && !codeOf(this.errorInput) ? Translator.i18n('Errors.general') : this.error;
+    if (typeof status !== 'number') return this.error;
+    // What a broken server says is for nobody, and without a word of the backend there is nothing to say.
+    return (status < 500 && codeOf(this.errorInput)) || Translator.i18n('Errors.general');
   }
 }
 

@@ -34,6 +34,7 @@ it.each([
   ['', { returnPath: '/de/signup/' }, {}],
   ['', { returnPath: 'https://elsewhere.example/' }, {}],
   ['?prev=%2Ffavorites%2F%3Fq%3D100%25', null, { address: '/favorites/?q=100%' }],
+  ['?prev=%252Ffavorites%252F', null, { address: '/favorites/' }],
   ['?prev=javascript:alert(1)', null, {}],
   ['?prev=//elsewhere.example/', { returnPath: '/favorites/' }, { path: '/favorites/' }],
 ])('leads from %s and %o to %o', (search, state, target) => {

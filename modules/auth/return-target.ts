@@ -11,10 +11,10 @@ interface ReturnTarget {
 
 export const isAuthPage = (path: string) => ['login', 'signup'].includes(wordsOf(path.split(/[?#]/)[0]!)[0] ?? '');
 
-/** Links in mails carry targets that were encoded twice. A stray "%" stays as it is. */
+/** Links in mails carry targets that were encoded twice, some with their slashes. A stray "%" stays as it is. */
 function decoded(target: string) {
   try {
-    return decodeURI(target);
+    return target.includes('/') ? decodeURI(target) : decodeURIComponent(target);
   } catch {
     return target;
   }

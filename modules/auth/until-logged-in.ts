@@ -1,4 +1,5 @@
 import { filter, firstValueFrom, lastValueFrom, timeout, type Observable } from 'rxjs';
+import { wasRefused } from 'core/http/api-client';
 import { hub } from 'core/hub';
 import { ReadableError } from 'core/i18n/failure-text';
 import { AuthErrorEvent, type AuthEvent } from './auth-events';
@@ -11,6 +12,19 @@ export async function untilLoggedIn(events: Observable<AuthEvent>) {
   if (event instanceof AuthErrorEvent) throw new ReadableError(event.pretty(), { cause: event.errorInput });
   await firstValueFrom(hub.accountId$.pipe(filter(Boolean), timeout(PATIENCE)));
 }
+
+/**
+ * Whether there is such an account: it lets them in. For a sign-up whose answer got lost, which would be refused the second
+ * time.
+ */
+export const hasLoggedIn = (email: string, password: string, companyName?: string) =>
+  untilLoggedIn(hub.authService.actions.loginViaEmail(email, password, companyName)).then(
+    () => true,
+    (failure: unknown) => {
+      if (wasRefused(failure)) return false;
+      throw failure;
+    },
+  );
 
 /** For a form that is about to be replaced: it keeps its working look until then. */
 export const untilReplaced = () => new Promise<never>(() => {});

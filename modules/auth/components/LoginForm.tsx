@@ -61,6 +61,7 @@ export function LoginForm({ title, afterLogin }: Props) {
   return (
     <AuthFormContainer afterLogin={afterLogin} testId="LoginForm">
       <AuthHeader title={isMobile ? t('Forms.LoginSignup.logInHere') : (title ?? t('Forms.Buttons.Login'))} />
+      <ValidationError error={state?.isLinkOver && t('Forms.LoginSignup.linkOver')} />
       {isMobile ? body : social}
       <Separator text={isMobile ? t('Form.Login.orText') : undefined} />
       {isMobile ? social : body}

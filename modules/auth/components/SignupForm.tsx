@@ -11,7 +11,7 @@ import { Input } from 'modules/ui/components/inputs/Input';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
 import { phoneOf } from '../calling-codes';
 import { validateEmail, validateFirstName, validateGender, validateLastName, validatePassword } from '../signup-validation';
-import { untilLoggedIn, untilReplaced } from '../until-logged-in';
+import { hasLoggedIn, untilLoggedIn, untilReplaced } from '../until-logged-in';
 import { AuthFormContainer } from './AuthFormContainer';
 import { AuthHeader } from './AuthHeader';
 import { AuthToggleLink } from './AuthToggleLink';
@@ -41,18 +41,22 @@ export function SignupForm({ title, afterLogin, fullProfile }: Props) {
 
   const form = useForm({
     start: { firstName: '', lastName: '', email: typedEmail, password: '', gender: '', ...NO_RESIDENCE },
-    check: ({ firstName, lastName, email, password, gender }) => ({
-      firstName: validateFirstName(firstName),
-      lastName: validateLastName(lastName),
-      email: validateEmail(email),
-      password: validatePassword(password),
-      gender: fullProfile ? validateGender(gender) : null,
-    }),
+    check({ firstName, lastName, email, password, gender }) {
+      if (isCollapsed) return { email: validateEmail(email) };
+      return {
+        firstName: validateFirstName(firstName),
+        lastName: validateLastName(lastName),
+        email: validateEmail(email),
+        password: validatePassword(password),
+        gender: fullProfile ? validateGender(gender) : null,
+      };
+    },
     async send({ firstName, lastName, email, password, gender, country, callingCode, phoneNumber }) {
       const phone = phoneOf(callingCode, phoneNumber);
       await untilLoggedIn(hub.authService.actions.signup(firstName, lastName, email, password, gender || null, phone, country));
       await untilReplaced();
     },
+    hasArrived: ({ email, password }) => hasLoggedIn(email, password),
   });
 
   const emailField = form.field('email');

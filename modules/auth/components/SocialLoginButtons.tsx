@@ -19,11 +19,12 @@ const logIn = (service: SignInService, companyName?: string) => {
   return { apple: appleLogin, facebook: facebookLogin, google: googleLogin }[service](companyName);
 };
 
-/** The text for a failed sign-in. What a service says itself is not for people. */
+/** The text for a failed sign-in; none when it was our own backend that refused it. What a service says itself is not for people. */
 function errorKey(service: SignInService, cause: unknown) {
   const { status } = (cause ?? {}) as { status?: string | number };
   if (status === 0 || !navigator.onLine) return 'UserEnvironment.Common.noInternetConnection';
-  if (service !== 'facebook') return typeof status === 'number' ? null : 'Forms.Refusals.SignInFailed';
+  if (typeof status === 'number') return null;
+  if (service !== 'facebook') return 'Forms.Refusals.SignInFailed';
   if (status === 'not_authorized') return 'Forms.Buttons.loginWithFacebookError';
   return status === 'no_permission'
     ? 'Forms.Buttons.loginWithFacebookErrorPermission'

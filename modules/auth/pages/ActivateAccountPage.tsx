@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { authenticationApi, type SignInService } from 'core/api/authentication';
+import { isApiError } from 'core/http/api-client';
 import { hub } from 'core/hub';
 import { failureText } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -8,7 +9,7 @@ import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { LoginReply } from 'core/records/session';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { Link } from 'modules/ui/components/buttons/Link';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
@@ -19,7 +20,11 @@ import { Done, PasswordPage } from '../components/PasswordPage';
 import { Separator } from '../components/Separator';
 import { returnTarget } from '../return-target';
 import { validatePassword } from '../signup-validation';
+import { hasLoggedIn } from '../until-logged-in';
 import styles from './Passwords.module.css';
+
+/** It was used, or never was one. */
+const isLinkOver = (failure: unknown) => isApiError(failure) && [404, 410].includes(failure.status);
 
 /** Long enough to read that it worked. */
 const PAUSE = 3000;
@@ -39,6 +44,8 @@ function Activation({ token, email }: { token: string; email: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [refusal, setRefusal] = useState<string>();
 
+  const toLogin = { email, returnPath: location.state?.returnPath, returnQuery: location.state?.returnQuery };
+
   const enter = (reply: LoginReply) => {
     hub.authService.actions.loginWithAuthInfo(reply);
     setIsDone(true);
@@ -46,13 +53,28 @@ function Activation({ token, email }: { token: string; email: string }) {
   const form = useForm({
     start: { password: '' },
     check: ({ password }) => ({ password: validatePassword(password) }),
-    send: async ({ password }) => enter(await authenticationApi.activateWithPassword(token, password)),
+    async send({ password }) {
+      try {
+        enter(await authenticationApi.activateWithPassword(token, password));
+      } catch (failure) {
+        // Who has activated the account before needs only its password.
+        if (!isLinkOver(failure)) throw failure;
+        if (await hasLoggedIn(email, password)) setIsDone(true);
+        else browserHistory.replace('/login/', { ...toLogin, isLinkOver: true });
+      }
+    },
+    async hasArrived({ password }) {
+      const isActive = await hasLoggedIn(email, password);
+      if (isActive) setIsDone(true);
+      return isActive;
+    },
   });
   const activateWith = (service: SignInService, answer: object) => {
     setRefusal(undefined);
-    authenticationApi
-      .activateWithProvider(service, token, answer)
-      .then(enter, (failure: unknown) => setRefusal(failureText(failure, t('Forms.Refusals.SignInFailed'))));
+    authenticationApi.activateWithProvider(service, token, answer).then(enter, (failure: unknown) => {
+      if (isLinkOver(failure)) browserHistory.replace('/login/', { ...toLogin, isLinkOver: true });
+      else setRefusal(failureText(failure, t('Forms.Refusals.SignInFailed')));
+    });
   };
 
   useEffect(() => {
@@ -82,12 +104,6 @@ function Activation({ token, email }: { token: string; email: string }) {
           </p>
         )}
       </div>
-      {/* The link may have been used before: then the account is there, and its owner can log in. */}
-      {error && (
-        <LinkButton to="/login/" replace state={location.state ?? undefined} className={styles.Text}>
-          {t('Forms.Buttons.Login')}
-        </LinkButton>
-      )}
       {isOpen ? (
         <form {...form.props}>
           <AccountField email={email} />
@@ -101,6 +117,12 @@ function Activation({ token, email }: { token: string; email: string }) {
       )}
       <Separator />
       <ActivationSocialButtons onSSO={activateWith} />
+      <p className={styles.Home}>
+        {t('Forms.Buttons.alreadyHaveAnAccountLogin')}{' '}
+        <Link to="/login/" replace state={toLogin}>
+          {t('Forms.LoginSignup.logInHere')}
+        </Link>
+      </p>
     </PasswordPage>
   );
 }

@@ -6,15 +6,18 @@ import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
 import { AccountField } from '../components/AccountField';
+import { ForAccount } from '../components/ForAccount';
 import { PasswordPage } from '../components/PasswordPage';
 import { validatePassword } from '../signup-validation';
-import { useAccount } from '../use-account';
 import styles from './Passwords.module.css';
 
 /** Changes the password of somebody who is logged in and knows the present one. */
 export default function ChangePasswordPage() {
+  return <ForAccount>{({ email }) => <ChangePassword email={email} />}</ForAccount>;
+}
+
+function ChangePassword({ email }: { email: string }) {
   const { t } = useTranslation();
-  const { account } = useAccount();
   const form = useForm({
     start: { current: '', newPassword: '' },
     check: ({ newPassword }) => ({ newPassword: validatePassword(newPassword) }),
@@ -27,7 +30,7 @@ export default function ChangePasswordPage() {
       done={form.isSent && <h2>{t('Authentication.ResetPassword.success')}</h2>}
     >
       <form {...form.props} onChange={form.dismissError}>
-        <AccountField email={account?.email} />
+        <AccountField email={email} />
         <ValidationError error={form.error} />
         <PasswordInput
           {...form.field('current')}

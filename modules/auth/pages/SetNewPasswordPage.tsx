@@ -1,6 +1,7 @@
 import { authenticationApi } from 'core/api/authentication';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useParams } from 'core/navigation/router';
+import { Link } from 'modules/ui/components/buttons/Link';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -30,6 +31,11 @@ export default function SetNewPasswordPage() {
         <PasswordInput {...form.field('password')} alwaysShowLabel autoComplete="new-password" />
         <p className={styles.Tip}>{t('Authentication.ResetPassword.tip')}</p>
         <SubmitButton text={t('Authentication.ResetPassword.change')} loading={form.isSending} />
+        {form.error && (
+          <Link to="/reset/" className={styles.Home}>
+            {t('ResetPasswordForm.sendNewPasswordLink')}
+          </Link>
+        )}
       </form>
     </PasswordPage>
   );

@@ -16,7 +16,7 @@ import styles from './BecomeHostOverlays.module.css';
 /** What opens over the page for future hosts. */
 export default function BecomeHostOverlays() {
   const isOpen = !!matchPath(useLocation().pathname, '/become-a-host/steps');
-  return isOpen && <LoggedInRoute component={BecomeHostExplainModal} />;
+  return isOpen && <LoggedInRoute component={BecomeHostExplainModal} above="/become-a-host/" />;
 }
 
 /** Whoever has an account has two of them done. */

@@ -1,5 +1,6 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { filter, of, switchMap, take } from 'rxjs';
+import { wasRefused } from 'core/http/api-client';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { withoutQueryValue } from 'core/navigation/paths';
@@ -8,10 +9,15 @@ import { LoadingPortal } from 'modules/page/components/LoadingPortal';
 
 const loginToken = () => new URLSearchParams(window.location.search).get('logintoken');
 
-/** Whoever copies the address shouldn't hand their account on with it. */
-function forgetToken() {
+/**
+ * Whoever copies the address shouldn't hand their account on with it. Who comes with a token that works no longer can log in
+ * over the page.
+ */
+function forgetToken(isOver: boolean) {
   const { pathname, search, hash, state } = browserHistory.location;
-  browserHistory.replace({ pathname, search: withoutQueryValue(search, 'logintoken'), hash, state });
+  const rest = withoutQueryValue(search, 'logintoken');
+  browserHistory.replace({ pathname, search: rest, hash, state });
+  if (isOver) browserHistory.push('/login/', { modal: true, isLinkOver: true, returnPath: pathname, returnQuery: rest });
 }
 
 /** An address with a login token shows nothing until the login is over, however it ends. Who is logged in already stays it. */
@@ -29,8 +35,9 @@ export function LoginTokenGate({ children }: { children: ReactNode }) {
     const done = () => setLoading(false);
     const subscription = answer$.subscribe({
       next(answer) {
+        const isOver = answer instanceof AuthErrorEvent;
         // A login that failed for lack of a network can be tried again by loading the page anew.
-        if (loginToken() && !(answer instanceof AuthErrorEvent)) forgetToken();
+        if (loginToken() && (!isOver || wasRefused(answer.errorInput))) forgetToken(isOver);
       },
       error: done,
       complete: done,

@@ -4,7 +4,7 @@ import styles from './ValidationError.module.css';
 
 interface Props {
   /** One text or several; empty ones don't count. */
-  error?: string | null | readonly (string | null | undefined)[];
+  error?: string | false | null | readonly (string | null | undefined)[];
 }
 
 /**
@@ -12,7 +12,7 @@ interface Props {
  * jump away from the pointer.
  */
 export function ValidationError({ error }: Props) {
-  const texts = [error].flat().filter((text) => !!text);
+  const texts = [error].flat().filter((text): text is string => !!text);
   const [last, setLast] = useState(texts);
   if (texts.length > 0 && texts.join('\n') !== last.join('\n')) setLast(texts);
   const isShown = texts.length > 0;
