@@ -5,7 +5,7 @@ let pressed: EventTarget[] = [];
 window.addEventListener('pointerdown', (event) => void (pressed = event.composedPath()), true);
 
 /** Whether a click lies outside an element and didn't begin inside, as it does when a text is marked beyond the edge. */
-export function isClickOutside(event: MouseEvent, element: Element) {
+export function isClickOutside(event: UIEvent, element: Element) {
   const began = event.detail ? pressed : []; // a key's click has no pointer
   return ![...began, ...event.composedPath()].includes(element);
 }

@@ -1,9 +1,10 @@
 import clsx from 'clsx';
-import { createContext, Suspense, use, useId, type ReactNode } from 'react';
+import { createContext, Suspense, use, useId, useRef, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
 import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
+import { useFocusOnHeading } from '../use-focus-on-heading';
 import { ErrorBoundary } from './ErrorBoundary';
 import { PageLoading } from './PageLoading';
 import styles from './PageBody.module.css';
@@ -30,12 +31,14 @@ export function PageBody({ layer = 'dialog', children }: { layer?: PageLayer; ch
   const { pathname } = useLocation();
   const headingId = useId();
   const isMobile = useIsMobile();
+  const main = useRef<HTMLElement>(null);
+  useFocusOnHeading(main);
   const page = (
     <ErrorBoundary at={pathname}>
       <Suspense fallback={<PageLoading />}>{children}</Suspense>
     </ErrorBoundary>
   );
-  if (!isOverPage) return <main>{page}</main>;
+  if (!isOverPage) return <main ref={main}>{page}</main>;
   if (layer === 'own') return page;
   return (
     <HeadingContext value={headingId}>

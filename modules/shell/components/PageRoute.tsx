@@ -5,6 +5,7 @@ import { platformTests } from 'platform/device';
 import { supportWidget } from 'platform/support-widget';
 import { useConditions, type PageRouteFlags } from '../page-route-flags';
 import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
+import { SkipLink } from 'modules/page/components/SkipLink';
 import { PageNavbar } from './navbar/PageNavbar';
 
 const BottomNavigation = lazy(() => untilThere(() => import('./bottom-navigation/BottomNavigation')));
@@ -51,6 +52,7 @@ export function PageRoute({
   if (isOverPage) return body;
   return (
     <>
+      {hasNavbar && <SkipLink />}
       {hasNavbar && (
         <PageNavbar
           {...{ noMobileNavbar, transparentNavbar, nonFixedNavbar, subNavbar, navbarLinks }}

@@ -1,6 +1,7 @@
+import { smoothly } from 'core/browser/wants-stillness';
 /** Where the buttons of the landing page lead. */
 export const TOP_EXPERIENCES = 'scroll-to-top-experiences';
 export const ALL_EXPERIENCES = 'scroll-to-all-experiences';
 
 export const scrollToAnchor = (id: string) =>
-  document.getElementById(id)?.scrollIntoView({ behavior: 'smooth', block: 'start', inline: 'center' });
+  document.getElementById(id)?.scrollIntoView({ behavior: smoothly(), block: 'start', inline: 'center' });

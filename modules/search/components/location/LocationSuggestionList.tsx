@@ -47,10 +47,11 @@ export function LocationSuggestionList({ title, suggestions, icon, typed, onChoo
         aria-labelledby={title && titleId}
         onKeyDown={onKeyDown}
       >
-        {suggestions.map((suggestion) => (
+        {suggestions.map((suggestion, at) => (
           <LocationSuggestionItem
             key={suggestion.place ?? `${suggestion.city}-${suggestion.country}`}
             {...{ suggestion, icon, typed, onChoose }}
+            isStop={at === 0}
           />
         ))}
       </div>
@@ -60,15 +61,18 @@ export function LocationSuggestionList({ title, suggestions, icon, typed, onChoo
 
 interface ItemProps extends Pick<Props, 'icon' | 'typed' | 'onChoose'> {
   suggestion: LocationSuggestion;
+  /** Tab stops once in a list; the arrow keys lead on. */
+  isStop: boolean;
 }
 
-function LocationSuggestionItem({ suggestion, icon: Icon = MarkerIcon, typed, onChoose }: ItemProps) {
+function LocationSuggestionItem({ suggestion, icon: Icon = MarkerIcon, typed, onChoose, isStop }: ItemProps) {
   const { t } = useTranslation();
   const { city, country, place, distanceTo, isComingSoon } = suggestion;
   return (
     <button
       type="button"
       role="option"
+      tabIndex={isStop ? 0 : -1}
       aria-selected={false}
       className={styles.LocationSuggestion}
       data-city={city}

@@ -7,8 +7,8 @@ interface BoxProps {
   /** The test id of the popover, and the id of the backdrop's element. */
   name: string;
   onClose: (event: Event) => void;
-  /** Answers a click outside in place of `onClose`. */
-  onOutSideClick?: (event: MouseEvent) => void;
+  /** Answers a click outside in place of `onClose`, and the keyboard that goes on. */
+  onOutSideClick?: (event: UIEvent) => void;
   noBackdrop?: boolean;
   /** Leaves the page's raised bars in the light. */
   underNavbar?: boolean;
@@ -22,11 +22,16 @@ export const Popover = ({ show, ...rest }: BoxProps & { show: boolean }) => (sho
 
 function PopoverBox({ name, onClose, onOutSideClick = onClose, noBackdrop, underNavbar, className, children }: BoxProps) {
   const box = useRef<HTMLDivElement>(null);
+  // Before the layer takes the focus, which is on the control that opened it and says what this is.
+  useLayoutEffect(() => {
+    const { activeElement: opener } = document;
+    if (opener && opener !== document.body) box.current!.ariaLabel = opener.ariaLabel ?? opener.textContent;
+  }, []);
   usePopoverLayer(box, onClose, onOutSideClick);
 
   return (
     <div data-test-id={name}>
-      <div ref={box} className={clsx(styles.Popover, className)}>
+      <div ref={box} role="dialog" className={clsx(styles.Popover, className)}>
         {children}
       </div>
       {!noBackdrop && <Backdrop id={name} underNavbar={underNavbar} />}

@@ -7,6 +7,8 @@ interface Layer {
   kind: 'overlay' | 'popover';
   /** Closes the layer, unless only its owner may: then it says no. */
   onEscape: (event: Event) => boolean;
+  /** The keyboard has gone on to what lies outside a popover. */
+  onLeave?: (event: UIEvent) => void;
   /** What had the focus before, and gets it back. */
   opener: Element | null;
 }
@@ -29,8 +31,13 @@ function onKeyDown(event: KeyboardEvent) {
 }
 
 function onKeyUp(event: KeyboardEvent) {
-  if (event.key !== 'Escape') return;
   const layer = topLayer();
+  if (event.key === 'Tab' && layer) {
+    const { activeElement } = document;
+    const isInside = activeElement === layer.opener || layer.element.contains(activeElement);
+    if (!isInside && activeElement !== document.body) layer.onLeave?.(event);
+  }
+  if (event.key !== 'Escape') return;
   const isAnswered = escaping && escaping !== layer;
   escaping = undefined;
   if (isAnswered || layer?.kind !== 'popover') return;
@@ -73,8 +80,8 @@ export function focusLayer(element: HTMLElement, target = element) {
 }
 
 /** Puts a layer on top of all others. Gives back what takes it away; the focus then returns to where it came from. */
-export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: Layer['onEscape']) {
-  const layer: Layer = { element, kind, onEscape, opener: document.activeElement };
+export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: Layer['onEscape'], onLeave?: Layer['onLeave']) {
+  const layer: Layer = { element, kind, onEscape, onLeave, opener: document.activeElement };
   if (!layers.length) listen();
   layers.push(layer);
   element.tabIndex = -1;
@@ -92,6 +99,9 @@ export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: L
   };
 }
 
-/** Whether a click asks to close the box: it lies outside, and nothing is open above the box. */
-export const isPressOutside = (event: MouseEvent, box: Element | null) =>
-  !!box && !!topLayer()?.element.contains(box) && isClickOutside(event, box);
+/**
+ * Whether a click asks to close the box: it lies outside, and nothing is open above the box. The second half of a double click
+ * was meant for what opened it.
+ */
+export const isPressOutside = (event: UIEvent, box: Element | null) =>
+  !!box && event.detail < 2 && !!topLayer()?.element.contains(box) && isClickOutside(event, box);
