@@ -1,3 +1,5 @@
+import { smoothly } from './wants-stillness';
+
 const scrolls = (element: Element) => {
   const { overflowY } = getComputedStyle(element);
   return element.scrollHeight > element.clientHeight && overflowY !== 'visible' && overflowY !== 'hidden';
@@ -18,7 +20,7 @@ export function keyboardScroll() {
     if (!field) return;
     const offset = parseInt(field.getAttribute('data-scrolloffset') ?? '0', 10) || 0;
     const hidden = field.getBoundingClientRect().bottom - window.innerHeight + offset;
-    if (hidden >= 0) getScrollParent(field)?.scrollBy({ top: hidden + MARGIN, behavior: 'smooth' });
+    if (hidden >= 0) getScrollParent(field)?.scrollBy({ top: hidden + MARGIN, behavior: smoothly() });
   };
   window.addEventListener('keyboardDidShow', reveal);
   return () => window.removeEventListener('keyboardDidShow', reveal);

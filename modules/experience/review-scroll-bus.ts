@@ -1,5 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { filter, Subject } from 'rxjs';
+import { smoothly } from 'core/browser/wants-stillness';
 
 /** Asks the reviews of an experience, or those of a host, to scroll into view. */
 export type ReviewScrollMessage = 'reviews' | 'SCROLL_REVIEWS_HOST';
@@ -11,7 +12,7 @@ export function useReviewScroll<Target extends HTMLElement>(message: ReviewScrol
   useEffect(() => {
     const calls = reviewScrollBus.pipe(filter((called) => called === message));
     const subscription = calls.subscribe(() =>
-      target.current?.scrollIntoView({ behavior: 'smooth', block: 'start', inline: 'nearest' }),
+      target.current?.scrollIntoView({ behavior: smoothly(), block: 'start', inline: 'nearest' }),
     );
     return () => subscription.unsubscribe();
   }, [message]);

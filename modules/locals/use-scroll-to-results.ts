@@ -1,4 +1,5 @@
 import { useEffect, useRef } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { browserHistory } from 'core/navigation/history';
 import { countSelectedOptions, type LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 
@@ -15,7 +16,7 @@ export function useScrollToResults<Results extends HTMLElement>({ country, city,
   useEffect(() => {
     const line = results.current!.getBoundingClientRect().top + window.scrollY - NAVBAR;
     const isReturn = isFirst.current && browserHistory.action === 'POP';
-    if (!isFirst.current && window.scrollY > line) window.scrollTo({ top: line, behavior: 'smooth' });
+    if (!isFirst.current && window.scrollY > line) window.scrollTo({ top: line, behavior: smoothly() });
     else if (!isReturn) window.scrollTo(0, 0);
     if (country) isFirst.current = false; // before, the address hasn't been read
   }, [country, city, count]);

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { storageCache } from 'core/browser/storage-cache';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/wants-stillness';
 import { browserHistory } from 'core/navigation/history';
 import { toDateString } from 'core/time/days';
 import { AGENDA_ONBOARDING_KEY } from '../agenda-constants';
@@ -21,7 +21,7 @@ export default function AgendaMonthPage() {
   useEffect(() => {
     if (storageCache.get(AGENDA_ONBOARDING_KEY) === null) browserHistory.replace('/host-agenda/onboarding/', { modal: true });
   }, []);
-  const showToday = () => showMonth(toDateString(new Date()), wantsStillness() ? 'auto' : 'smooth');
+  const showToday = () => showMonth(toDateString(new Date()), smoothly());
 
   return (
     <AgendaScreen isWide>

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Account } from 'core/records/account';
 import { hostSettings } from 'core/settings/hosts';
@@ -152,7 +153,7 @@ function Criterion({ name, icon: CriterionIcon, width, verdict, section }: Crite
         <button
           type="button"
           className={styles.Criterion}
-          onClick={() => section.current?.scrollIntoView({ behavior: 'smooth' })}
+          onClick={() => section.current?.scrollIntoView({ behavior: smoothly() })}
         >
           {content}
         </button>

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { useId, useRef, useState, type KeyboardEvent } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { SearchIcon } from 'modules/icons/components/SearchIcon';
@@ -98,7 +99,7 @@ export function PlaceAutocomplete({ placeholder, types, country, value, onType, 
           placeholder={placeholder}
           value={value}
           onFocus={({ currentTarget }) => {
-            currentTarget.scrollIntoView({ behavior: 'smooth' });
+            currentTarget.scrollIntoView({ behavior: smoothly() });
             setIsOpen(true);
           }}
           onBlur={() => setIsOpen(false)}

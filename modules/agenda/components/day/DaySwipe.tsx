@@ -1,7 +1,7 @@
 import clsx from 'clsx';
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, type ReactElement, type Ref } from 'react';
 import { debounceTime, filter, fromEvent } from 'rxjs';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/wants-stillness';
 import styles from './DaySwipe.module.css';
 
 /** Scrolling that has paused for this many milliseconds may have ended. */
@@ -44,7 +44,7 @@ export function DaySwipe({ name, top, children, onTurned, className, ref }: Prop
   useImperativeHandle(ref, () => ({
     turn(direction) {
       const left = (1 + direction) * row.current!.clientWidth;
-      void row.current!.scrollTo({ left, behavior: wantsStillness() ? 'instant' : 'smooth' });
+      void row.current!.scrollTo({ left, behavior: smoothly() });
     },
   }));
 

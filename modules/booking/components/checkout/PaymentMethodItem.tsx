@@ -1,4 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PaymentMethod } from 'core/records/payment';
 import { settings } from 'core/settings';
@@ -28,7 +29,7 @@ export function PaymentMethodItem({ method: { brandCode, name }, isChosen, onCho
   const choose = () => {
     onChoose();
     // Once what it opens is there.
-    scroll.current = setTimeout(() => button.current?.scrollIntoView({ behavior: 'smooth', block: 'start' }), MOMENT);
+    scroll.current = setTimeout(() => button.current?.scrollIntoView({ behavior: smoothly(), block: 'start' }), MOMENT);
   };
   return (
     <li className={styles.PaymentMethodItem}>

@@ -1,5 +1,6 @@
 import { addHours, parseISO, startOfDay } from 'date-fns';
 import { useEffect, useMemo, useRef, useState } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { Analytics } from 'core/analytics/analytics';
 import { getBooking, getRescheduleDays, getRescheduleTimes } from 'core/api/bookings';
 import { deleteUserRequest } from 'core/api/messages';
@@ -60,7 +61,7 @@ export function NewDateForm({ booking, userRequest }: Props) {
 
   const submit = useRef<HTMLButtonElement>(null);
   useEffect(() => {
-    if (time) submit.current?.scrollIntoView({ behavior: 'smooth', block: 'nearest' });
+    if (time) submit.current?.scrollIntoView({ behavior: smoothly(), block: 'nearest' });
   }, [time]);
 
   const chooseDay = (chosen: Date) => {

@@ -1,4 +1,4 @@
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/wants-stillness';
 import { browserHistory } from 'core/navigation/history';
 import { settings } from 'core/settings';
 import { useAccount } from 'modules/auth/use-account';
@@ -7,8 +7,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './ChristmasEventHeader.module.css';
 
-const toForm = () =>
-  window.scrollTo({ top: document.documentElement.scrollHeight, behavior: wantsStillness() ? 'auto' : 'smooth' });
+const toForm = () => window.scrollTo({ top: document.documentElement.scrollHeight, behavior: smoothly() });
 
 export function ChristmasEventHeader() {
   const { account } = useAccount();

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { smoothly, wantsStillness } from 'core/browser/wants-stillness';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import styles from './ExperienceHighlights.module.css';
@@ -23,8 +23,7 @@ export function ExperienceHighlights({ highlights, isSlider, isRunning }: Props)
   const list = useRef<HTMLUListElement>(null);
   const [current, setCurrent] = useState(0);
   const shown = highlights.filter(Boolean);
-  const goTo = (index: number) =>
-    list.current!.scrollTo({ left: index * list.current!.clientWidth, behavior: wantsStillness() ? 'instant' : 'smooth' });
+  const goTo = (index: number) => list.current!.scrollTo({ left: index * list.current!.clientWidth, behavior: smoothly() });
   useEffect(() => {
     if (!isSlider || !isRunning || shown.length < 2 || wantsStillness()) return undefined;
     const turn = setTimeout(() => goTo((current + 1) % shown.length), PACE);

@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { useEffect, useRef } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { hub } from 'core/hub';
 import { chooseGuests } from 'modules/search/choose-guests';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
@@ -13,7 +14,7 @@ export default function PeoplePanel({ onClose }: { onClose: () => void }) {
   const store = hub.flux.store('FiltersStore');
   const box = useRef<HTMLDivElement>(null);
   // On a phone the panel may reach below the window.
-  useEffect(() => void box.current!.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), []);
+  useEffect(() => void box.current!.scrollIntoView({ block: 'nearest', behavior: smoothly() }), []);
   return (
     <Popover show noBackdrop name="peoplePopover" className={clsx(styles.Popover, styles.Panel)} onClose={onClose}>
       <div ref={box} className={styles.Counters}>

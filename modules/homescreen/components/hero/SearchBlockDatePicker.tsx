@@ -1,5 +1,6 @@
 import { parseISO } from 'date-fns';
 import { useEffect } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { trackEvent } from 'core/analytics/track-event';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
@@ -63,7 +64,7 @@ export default function SearchBlockDatePicker({ initialDateFrom, initialDateTo, 
   const isMobile = useIsMobile();
   const now = useNow();
   // The calendar, which has the focus, may reach below the window.
-  useEffect(() => void document.activeElement?.scrollIntoView({ block: 'nearest', behavior: 'smooth' }), []);
+  useEffect(() => void document.activeElement?.scrollIntoView({ block: 'nearest', behavior: smoothly() }), []);
   if (isMobile) {
     return (
       <DatePickerOverlay

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { peopleApi } from 'core/api/people';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/wants-stillness';
 import { useTranslation } from 'core/i18n/use-translation';
 import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
 import type { Account } from 'core/records/account';
@@ -51,7 +51,7 @@ export function ProfileCompletionWizard({ account }: { account: Account }) {
 
   const isFirst = useRef(true);
   useEffect(() => {
-    if (!isFirst.current) card.current?.scrollIntoView({ behavior: wantsStillness() ? 'auto' : 'smooth', block: 'end' });
+    if (!isFirst.current) card.current?.scrollIntoView({ behavior: smoothly(), block: 'end' });
     isFirst.current = false;
   }, [at]);
 

@@ -1,8 +1,8 @@
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/wants-stillness';
 import type { LearningArticle } from 'modules/learning/learning-content';
 import styles from './ArticleIndex.module.css';
 
-const scrollTo = (id: string) => document.getElementById(id)?.scrollIntoView({ behavior: wantsStillness() ? 'auto' : 'smooth' });
+const scrollTo = (id: string) => document.getElementById(id)?.scrollIntoView({ behavior: smoothly() });
 
 /** What a collection holds, each leading there. */
 export const ArticleIndex = ({ articles }: { articles: readonly LearningArticle[] }) => (

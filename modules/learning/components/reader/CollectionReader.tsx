@@ -1,6 +1,6 @@
 import { useRef } from 'react';
+import { smoothly } from 'core/browser/wants-stillness';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { wantsStillness } from 'core/browser/wants-stillness';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
@@ -97,7 +97,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
               {articles.map((article) => (
                 <LearningArticleView key={article.id} article={article} isAdmin={isAdmin} />
               ))}
-              <Button plain onClick={() => window.scrollTo({ top: 0, behavior: wantsStillness() ? 'auto' : 'smooth' })}>
+              <Button plain onClick={() => window.scrollTo({ top: 0, behavior: smoothly() })}>
                 Return to the top of the page
               </Button>
             </>
