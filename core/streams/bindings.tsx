@@ -6,7 +6,7 @@ type Fields = object | null;
 
 function valueOf(holder: BehaviorSubject<Fields>, initial: Fields) {
   try {
-    return holder.value;
+    return holder.value ?? initial;
   } catch {
     return initial; // its stream has failed
   }

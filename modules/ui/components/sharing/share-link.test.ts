@@ -11,6 +11,7 @@ afterEach(() => {
 it.each([
   [undefined, 'Unknown app'],
   ['com.whatsapp', 'WhatsApp'],
+  ['com.facebook.Messenger.ShareExtension', 'Facebook Messenger'],
   ['com.example.CLIP', 'Clipboard'],
   ['mms.slack', 'Slack'],
   ['com.apple.UIKit.activity.AirDrop', 'AirDrop'],

@@ -1,13 +1,13 @@
 import { trackEvent } from 'core/analytics/track-event';
 import { getShareMode, shareOnPhone, type Shared } from 'platform/sharing';
 
-/** Apps as reports name them. Phones tell identifiers such as "com.whatsapp". */
+/** Apps as reports name them. Phones tell identifiers such as "com.whatsapp"; the first name in one counts. */
 const APPS = [
+  'Facebook Messenger',
   'Facebook',
   'WhatsApp',
   'Twitter',
   'Email',
-  'Facebook Messenger',
   'SMS',
   'Clipboard',
   'Snapchat',
@@ -36,7 +36,7 @@ const HINTS = [
 /** The app behind the identifier that a phone reports. */
 export function getSharedTo(identifier = '') {
   const reported = identifier.toLowerCase();
-  const named = APPS.find((app) => reported.includes(app.toLowerCase()));
+  const named = APPS.find((app) => reported.replaceAll('.', ' ').includes(app.toLowerCase()));
   const hinted = HINTS.find(({ parts }) => parts.some((part) => reported.includes(part.toLowerCase())));
   return named ?? hinted?.app ?? 'Unknown app';
 }

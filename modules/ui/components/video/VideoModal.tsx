@@ -72,7 +72,7 @@ function Film({
   const pause = () => {
     setIsPlaying(false);
     onVideoPause?.();
-    if (isMobile) onClose();
+    if (isMobile && !video.current!.ended) onClose(); // at its end it closes anyway
   };
   return (
     <>
