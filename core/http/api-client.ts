@@ -40,7 +40,7 @@ export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
 /** The backend has heard the request and said no: nothing came of it. After any other failure, it may have done the work. */
 export const isRefusal = (failure: unknown): failure is ApiErrorResponse => isApiError(failure) && failure.status < 500;
 
-/** The same of any failure, whichever client it comes from: a readable one has it as its cause. */
+/** The same of any failure, whichever client it comes from: one that is told in words has it as its cause. */
 export function wasRefused(failure: unknown) {
   const { status } = ((failure as Error | null)?.cause ?? failure ?? {}) as { status?: unknown };
   return typeof status === 'number' && status > 0 && status < 500;

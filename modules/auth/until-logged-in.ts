@@ -13,10 +13,7 @@ export async function untilLoggedIn(events: Observable<AuthEvent>) {
   await firstValueFrom(hub.accountId$.pipe(filter(Boolean), timeout(PATIENCE)));
 }
 
-/**
- * Whether there is such an account: it lets them in. For a sign-up whose answer got lost, which would be refused the second
- * time.
- */
+/** Logs somebody in, unless their address and password don't belong together. */
 export const hasLoggedIn = (email: string, password: string, companyName?: string) =>
   untilLoggedIn(hub.authService.actions.loginViaEmail(email, password, companyName)).then(
     () => true,
@@ -25,6 +22,19 @@ export const hasLoggedIn = (email: string, password: string, companyName?: strin
       throw failure;
     },
   );
+
+/**
+ * Waits until a sign-up has led to a session. Who hears that there is such an account may have opened it a moment ago, by a
+ * request whose answer got lost: then it lets them in.
+ */
+export async function untilSignedUp(events: Observable<AuthEvent>, ...account: Parameters<typeof hasLoggedIn>) {
+  try {
+    await untilLoggedIn(events);
+  } catch (failure) {
+    const { error } = new AuthErrorEvent((failure as Error).cause);
+    if (!error?.includes('EmailAddressAlreadyRegistered') || !(await hasLoggedIn(...account))) throw failure;
+  }
+}
 
 /** For a form that is about to be replaced: it keeps its working look until then. */
 export const untilReplaced = () => new Promise<never>(() => {});

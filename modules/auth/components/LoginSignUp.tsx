@@ -10,7 +10,7 @@ import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
 import { countryOfCode, phoneOf, UNITED_STATES } from '../calling-codes';
-import { hasLoggedIn, untilLoggedIn } from '../until-logged-in';
+import { untilLoggedIn, untilSignedUp } from '../until-logged-in';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { GenderChoice } from './GenderChoice';
 import styles from './LoginSignUp.module.css';
@@ -96,9 +96,9 @@ function EmailSignUp({ companyName, typedEmail, options }: FormProps & Required<
     send({ email, password, gender, firstname, lastname, country, callingCode, phoneNumber }) {
       const { signup } = hub.authService.actions;
       const phone = phoneOf(callingCode, phoneNumber);
-      return untilLoggedIn(signup(firstname, lastname, email, password, gender || null, phone, country, companyName));
+      const events = signup(firstname, lastname, email, password, gender || null, phone, country, companyName);
+      return untilSignedUp(events, email, password, companyName);
     },
-    hasArrived: ({ email, password }) => hasLoggedIn(email, password, companyName),
   });
   const name = (field: 'firstname' | 'lastname', label: string, autoComplete: string) => (
     <Input {...form.field(field)} alwaysShowLabel required autoComplete={autoComplete} labelName={label} placeholder={label} />

@@ -11,7 +11,7 @@ import { Input } from 'modules/ui/components/inputs/Input';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
 import { phoneOf } from '../calling-codes';
 import { validateEmail, validateFirstName, validateGender, validateLastName, validatePassword } from '../signup-validation';
-import { hasLoggedIn, untilLoggedIn, untilReplaced } from '../until-logged-in';
+import { untilReplaced, untilSignedUp } from '../until-logged-in';
 import { AuthFormContainer } from './AuthFormContainer';
 import { AuthHeader } from './AuthHeader';
 import { AuthToggleLink } from './AuthToggleLink';
@@ -53,10 +53,10 @@ export function SignupForm({ title, afterLogin, fullProfile }: Props) {
     },
     async send({ firstName, lastName, email, password, gender, country, callingCode, phoneNumber }) {
       const phone = phoneOf(callingCode, phoneNumber);
-      await untilLoggedIn(hub.authService.actions.signup(firstName, lastName, email, password, gender || null, phone, country));
+      const { signup } = hub.authService.actions;
+      await untilSignedUp(signup(firstName, lastName, email, password, gender || null, phone, country), email, password);
       await untilReplaced();
     },
-    hasArrived: ({ email, password }) => hasLoggedIn(email, password),
   });
 
   const emailField = form.field('email');

@@ -57,16 +57,11 @@ function Activation({ token, email }: { token: string; email: string }) {
       try {
         enter(await authenticationApi.activateWithPassword(token, password));
       } catch (failure) {
-        // Who has activated the account before needs only its password.
+        // Who has activated the account before, perhaps a moment ago, needs only its password.
         if (!isLinkOver(failure)) throw failure;
         if (await hasLoggedIn(email, password)) setIsDone(true);
         else browserHistory.replace('/login/', { ...toLogin, isLinkOver: true });
       }
-    },
-    async hasArrived({ password }) {
-      const isActive = await hasLoggedIn(email, password);
-      if (isActive) setIsDone(true);
-      return isActive;
     },
   });
   const activateWith = (service: SignInService, answer: object) => {
