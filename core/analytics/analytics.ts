@@ -38,7 +38,7 @@ class AnalyticsService extends Tracker {
     this.pushVostrel(envelope);
   }
 
-  protected takeBuffered(envelope: AnalyticsEnvelope) {
+  protected globalPush(envelope: AnalyticsEnvelope) {
     this.pushVostrel(envelope);
   }
 

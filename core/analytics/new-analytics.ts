@@ -78,7 +78,7 @@ class NewAnalyticsService extends Tracker {
     this.pushVostrel(enriched);
   }
 
-  protected takeBuffered(envelope: AnalyticsEnvelope) {
+  protected globalPush(envelope: AnalyticsEnvelope) {
     this.pushVostrel(this.addDefaultParamsToPayload(envelope));
   }
 

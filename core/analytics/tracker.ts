@@ -31,7 +31,7 @@ export abstract class Tracker {
   abstract push(envelope: AnalyticsEnvelope): void;
 
   /** Takes an event that the page reported by way of the buffer. */
-  protected abstract takeBuffered(envelope: AnalyticsEnvelope): void;
+  protected abstract globalPush(envelope: AnalyticsEnvelope): void;
 
   shouldPush() {
     return !window.isPreRender;
@@ -143,9 +143,9 @@ export abstract class Tracker {
     const buffer = window.analBuffer;
     if (!buffer) return;
     buffer.push = (...envelopes) => {
-      for (const envelope of envelopes) this.takeBuffered(envelope);
+      for (const envelope of envelopes) this.globalPush(envelope);
       return buffer.length;
     };
-    for (const envelope of buffer) this.takeBuffered(envelope);
+    for (const envelope of buffer) this.globalPush(envelope);
   }
 }

@@ -72,8 +72,11 @@ export function parseLinkColumn(column: LocationLinksData['links'][number]) {
     });
 }
 
+/** A block of links that pages of places point to. */
+export const getLocationPageInterlinkDocument = (uid: string) => findDocument<LocationLinksData>('new-location-links', uid);
+
 async function readLinkBlock(uid: string): Promise<LinkBlock> {
-  const document = await findDocument<LocationLinksData>('new-location-links', uid);
+  const document = await getLocationPageInterlinkDocument(uid);
   if (!document) throw new Error(`There are no links named ${uid}`);
   return { title: document.data.title, linkColumns: document.data.links.map(parseLinkColumn) };
 }

@@ -1,6 +1,6 @@
 import { chooseInMenu, expect, isLoggedInAs, logIn, test } from '../walk';
 
-test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile }) => {
+test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile, fail }) => {
   const found = await page.request.get('/api/v1/experience/searchWithOthers?lang=en');
   const [, path] = /"pretty_url":"([^"]+-[0-9a-f]{8})"/.exec(await found.text())!;
   const address = `/experience/${path}/?adults=2`;
@@ -25,6 +25,8 @@ test('signs up over a page and returns to it, with the pressed heart saved @phon
   await expect(page.getByTestId('SignupPassword')).toHaveValue('open-sesame');
 
   await page.getByTestId('SignupEmail').fill('maya@example.com');
+  // The account is there, though the line broke before anybody heard of it.
+  await fail({ path: '/api/v1/authentication/signup', lose: true, times: 1 });
   await submit.click();
   await expect(page.getByRole('dialog')).toBeHidden();
   await expect(page).toHaveURL(address);
@@ -128,6 +130,19 @@ test('somebody who was invited activates the account and goes on to the invitati
   await page.getByLabel('Password', { exact: true }).fill('tom-is-here');
   await page.getByRole('button', { name: 'Activate' }).click();
   await expect(page.getByText('Account activated.')).toBeVisible();
+  await expect(page).toHaveURL('/favorites/');
+  await isLoggedInAs(page, 'Tom');
+
+  // The link has done its work, and is all that some people keep.
+  await chooseInMenu(page, 'Sign out');
+  await page.goto('/sandbox/mail/');
+  await page.getByRole('link', { name: 'activate' }).click();
+  await page.getByTestId('CreatePasswordButton').click();
+  await page.getByLabel('Password', { exact: true }).fill('tom-was-here');
+  await page.getByRole('button', { name: 'Activate' }).click();
+  await expect(page.getByText('This link has been used before')).toBeVisible();
+  await page.getByTestId('LoginPassword').fill('tom-is-here');
+  await page.getByTestId('LoginSubmit').click();
   await expect(page).toHaveURL('/favorites/');
   await isLoggedInAs(page, 'Tom');
 });

@@ -50,6 +50,18 @@ test('a login holds although its confirmation fails, and so does the account', a
   await isLoggedInAs(page, 'Emma', { timeout: 15_000 });
 });
 
+test('who can’t be told who they are hears so, and goes on as soon as the backend is back', async ({ page, fail, recover }) => {
+  await logIn(page);
+  await fail({ path: '/api/v1/account', status: 500 });
+  await page.goto('/messages/');
+  const again = page.getByRole('button', { name: 'Try again' });
+  await expect(again).toBeVisible();
+  await recover();
+  await again.click();
+  await expect(page.getByRole('heading', { name: 'Messages' })).toBeVisible();
+  await isLoggedInAs(page, 'Emma');
+});
+
 test('what was typed outlives the session: the log-in lies over the page, and the same person can save it @phone', async ({
   page,
 }) => {
