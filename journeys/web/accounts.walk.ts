@@ -132,12 +132,16 @@ test('somebody who was invited activates the account and goes on to the invitati
   await expect(page.getByText('Account activated.')).toBeVisible();
   await expect(page).toHaveURL('/favorites/');
   await isLoggedInAs(page, 'Tom');
+});
 
-  // The link has done its work, and is all that some people keep.
-  await chooseInMenu(page, 'Sign out');
+test('an activation that was carried out before leads to the log-in, and from there on', async ({ page }) => {
   await page.goto('/sandbox/mail/');
   await page.getByRole('link', { name: 'activate' }).click();
   await page.getByTestId('CreatePasswordButton').click();
+  const elsewhere = { data: { password: 'tom-is-here' } };
+  await page.request.post('/api/v1/authentication/activate/userpass/activate-invited', elsewhere);
+  await page.request.post('/api/v1/authentication/logout');
+
   await page.getByLabel('Password', { exact: true }).fill('tom-was-here');
   await page.getByRole('button', { name: 'Activate' }).click();
   await expect(page.getByText('This link has been used before')).toBeVisible();
