@@ -42,8 +42,14 @@ export function Loaded<Data>({ from, retry = from?.retry, skeleton = <LoadingDot
   return children(data);
 }
 
+interface FailedProps {
+  retry?: () => void;
+  /** What failed was what people came for, though there is more on the page. */
+  isMain?: boolean;
+}
+
 /** Says that something couldn't be loaded, and offers another try. */
-export function LoadFailed({ retry }: { retry?: () => void }) {
+export function LoadFailed({ retry, isMain }: FailedProps) {
   const { t } = useTranslation();
   const again = retry && (
     <Button size="S" invertedBorder onClick={retry}>
@@ -51,7 +57,7 @@ export function LoadFailed({ retry }: { retry?: () => void }) {
     </Button>
   );
   return (
-    <Notice role="alert" drawing="plug" drawingClassName={styles.Drawing} actions={again}>
+    <Notice role="alert" drawing="plug" drawingClassName={isMain ? undefined : styles.Drawing} actions={again}>
       <p>{t('Errors.notLoaded')}</p>
     </Notice>
   );

@@ -1,6 +1,5 @@
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { NextPage } from '../NextPage';
-import { EmptyPicture } from './EmptyPicture';
-import styles from './EmptyState.module.css';
 import { ListSkeleton } from './ListSkeleton';
 
 export interface Paging {
@@ -20,11 +19,5 @@ interface Props extends Paging {
 export function ListEnd({ of, count, ...paging }: Props) {
   if (count > 0) return <NextPage {...paging} />;
   if (paging.isLoading) return <ListSkeleton of={of} />;
-  if (!paging.hasFailed) return null;
-  return (
-    <div className={styles.Empty}>
-      <EmptyPicture />
-      <NextPage {...paging} />
-    </div>
-  );
+  return paging.hasFailed && <LoadFailed isMain retry={paging.fetchNextPage} />;
 }
