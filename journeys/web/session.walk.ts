@@ -71,7 +71,7 @@ test('what was typed outlives the session: the log-in lies over the page, and th
   const save = page.getByRole('button', { name: 'Save', exact: true });
   await title.fill('Queen of Testaccio');
   await page.request.post('/api/v1/authentication/logout');
-  await save.click();
+  await page.evaluate(() => window.dispatchEvent(new Event('focus'))); // they come back to the window
   await logInAgain(page, 'host@example.com');
   await expect(title).toHaveValue('Queen of Testaccio');
   await save.click();
