@@ -3,6 +3,7 @@ import { Logger } from 'core/http/logger';
 import { Translator } from 'core/i18n/translator';
 import type { ContentAnswer, ContentDocument, TravelSafelyData } from 'core/records/content';
 import type { InformationData } from 'core/records/information';
+import type { LearningArticleData } from 'core/records/learning';
 import { serviceSettings } from 'core/settings/services';
 import { openRepository } from './repository';
 
@@ -12,6 +13,16 @@ export const articles = openRepository(serviceSettings.articlesContent, serviceS
 export const PREVIEW_COOKIE = 'Prismic-token';
 
 const toCmsLocale = (language: string) => (language === 'en' ? 'en-us' : `${language}-${language}`);
+
+/**
+ * For a page, a failure is something else than a missing document: this hands on the answer of a read below, and rejects
+ * where the service had none.
+ */
+export async function answerOf<Answer>(reading: Promise<Answer | null>) {
+  const answer = await reading;
+  if (answer === null) throw new Error('The content service has no answer');
+  return answer;
+}
 
 /** The document in the reader's language, else in English; nothing when there is neither, null when the service fails. */
 async function readInLanguage<Data>(operation: string, type: string, uid: string, language: string) {
@@ -28,16 +39,16 @@ async function readInLanguage<Data>(operation: string, type: string, uid: string
 export const getInformationPage = (uid: string, language: string) =>
   readInLanguage<InformationData>('getInformationPage', 'info_page', uid, language);
 
+/** Articles that belong together. */
+export const getCollection = (uid: string, language: string) => readInLanguage('getCollection', 'collection', uid, language);
+
 export const getArticleByUid = <Data = ContentDocument['data']>(uid: string, language: string, type: string) =>
   readInLanguage<Data>('getArticleByUid', type, uid, language);
 
-/** All documents of a category, as editors have ordered them. The service answers in its main language. */
-export async function getTravelSafelyArticles(
-  category: TravelSafelyData['category'],
-): Promise<ContentAnswer<TravelSafelyData> | null> {
-  const type = 'travel_safely';
+/** All documents of a category, as editors have ordered them; null when the service fails. It answers in its main language. */
+async function readCategory<Data>(name: string, type: string, category: string): Promise<ContentAnswer<Data> | null> {
   try {
-    return await articles.query<TravelSafelyData>(
+    return await articles.query<Data>(
       [
         ['document.type', type],
         [`my.${type}.category`, category],
@@ -45,7 +56,14 @@ export async function getTravelSafelyArticles(
       { orderings: `[my.${type}.order, my.${type}.step]` },
     );
   } catch (failure) {
-    Logger.error(`Error in ge getTravelSafelyArticles ${category} and ${Translator.getLanguageCode()}`, String(failure));
+    Logger.error(`Error in ${name} ${category} and ${Translator.getLanguageCode()}`, String(failure));
     return null;
   }
 }
+
+export const getTravelSafelyArticles = (category: TravelSafelyData['category']) =>
+  readCategory<TravelSafelyData>('ge getTravelSafelyArticles', 'travel_safely', category);
+
+/** `type`: one of the kinds of articles that hosts learn from. */
+export const getLearningCenterArticles = (category: string, type: string) =>
+  readCategory<LearningArticleData>('getLearningCenterArticles for', type, category);

@@ -4,7 +4,7 @@ import { serviceSettings } from 'core/settings/services';
 import { getArticleByUid } from './cms-service';
 import { linkTarget } from './link-target';
 import { cmsLinkResolver, uidFromPath } from './links';
-import { getLocationPageDocument, parseLinkColumn } from './location-page';
+import { CmsSliceParser, getLocationPageDocument } from './location-page';
 import { initPreview } from './preview';
 
 const document = (type: string, uid: string, data: object = {}): ContentDocument =>
@@ -68,10 +68,13 @@ test('keeps the order and the pairs of links', () => {
     title3: 'Three',
     url3: url('/b'),
   };
-  expect(parseLinkColumn(column)).toEqual([
-    { title: 'One', url: '/a/' },
-    { title: 'Three', url: '/b/' },
-    { title: 'Ten', url: '/c/' },
+  const links = { ...document('new-location-links', 'rome'), data: { links: [column] } };
+  expect(CmsSliceParser.parseInterlinkingDocument(links).linkColumns).toEqual([
+    [
+      { title: 'One', url: '/a/' },
+      { title: 'Three', url: '/b/' },
+      { title: 'Ten', url: '/c/' },
+    ],
   ]);
 });
 
@@ -107,12 +110,15 @@ test('falls back to English once, and resolves when the service fails', async ()
 test('previews what the service names, and asks nobody else', async () => {
   const token = `${new URL(serviceSettings.articlesContent).origin}/vizavozezidoro/previews/1`;
   const preview = (address: string) => initPreview(new URLSearchParams({ token: address }));
-  const asked = serve({ 'document.id': { results: [document('info_page', 'about')] }, previews: { mainDocument: 'id-about' } });
+  const asked = serve({
+    'document.id': { results: [{ ...document('info_page', 'about'), lang: 'de-de' }] },
+    previews: { mainDocument: 'id-about' },
+  });
   expect(await preview('https://thief.example/vizavozezidoro')).toBe('/');
   expect(await preview('')).toBe('/');
   expect(asked).toEqual([]);
   expect(window.document.cookie).toBe('');
-  expect(await preview(token)).toBe('/info/about/');
+  expect(await preview(token)).toBe('/de/info/about/');
   expect(window.document.cookie).toContain('Prismic-token=');
   await getArticleByUid('about', 'en', 'info_page');
   expect(asked.at(-1)!.searchParams.get('ref')).toBe(token);

@@ -1,4 +1,5 @@
 import type {
+  ContentDocument,
   ContentImage,
   ContentLink,
   LocationLinksData,
@@ -61,7 +62,7 @@ async function findDocument<Data>(type: string, uid: string) {
 }
 
 /** Editors fill in numbered pairs of a title and an address; a pair that lacks one of them is left out. */
-export function parseLinkColumn(column: LocationLinksData['links'][number]) {
+function parseLinkColumn(column: LocationLinksData['links'][number]) {
   const numbers = Object.keys(column).flatMap((key) => /^(?:url|title)(\d+)$/.exec(key)?.[1] ?? []);
   return [...new Set(numbers.map(Number))]
     .sort((a, b) => a - b)
@@ -72,31 +73,47 @@ export function parseLinkColumn(column: LocationLinksData['links'][number]) {
     });
 }
 
-/** A block of links that pages of places point to. */
+/** Makes of editors' blocks what pages draw. */
+export const CmsSliceParser = {
+  parseBannerSlice(slice: LocationPageSlice): ThingToDo {
+    const { title, description, background } = fieldsOf(slice);
+    return {
+      title: lineOf(title as RichText),
+      description: description as RichText,
+      image: background as ContentImage | undefined,
+    };
+  },
+  parseArticleSlice(slice: LocationPageSlice): LocationArticle {
+    const { title, content } = fieldsOf(slice);
+    return { title: title as string, content: content as RichText };
+  },
+  parseInterlinkingDocument: ({ data }: ContentDocument<LocationLinksData>): LinkBlock => ({
+    title: data.title,
+    linkColumns: data.links.map(parseLinkColumn),
+  }),
+};
+
+/** Links to related pages, which pages of places name. */
 export const getLocationPageInterlinkDocument = (uid: string) => findDocument<LocationLinksData>('new-location-links', uid);
 
-async function readLinkBlock(uid: string): Promise<LinkBlock> {
+async function readLinkBlock(uid: string) {
   const document = await getLocationPageInterlinkDocument(uid);
   if (!document) throw new Error(`There are no links named ${uid}`);
-  return { title: document.data.title, linkColumns: document.data.links.map(parseLinkColumn) };
+  return CmsSliceParser.parseInterlinkingDocument(document);
 }
 
 export async function getLocationPageDocument(uid: string): Promise<LocationPageContent> {
   const document = await findDocument<LocationPageData>('new-location-page', uid);
   if (document?.uid !== uid) return NO_LOCATION_PAGE;
   const { title, subtitle, topitems = [] } = document.data;
-  const slicesOf = (type: string) => topitems.filter(({ slice_type }) => slice_type === type).map(fieldsOf);
-  const links = Object.values(slicesOf('interlink')[0] ?? {}) as ContentLink[];
+  const slicesOf = (type: string) => topitems.filter(({ slice_type }) => slice_type === type);
+  const links = Object.values(slicesOf('interlink').map(fieldsOf)[0] ?? {}) as ContentLink[];
   return {
     documentId: document.id,
     topThingsTitle: lineOf(title),
     topThingsDescription: lineOf(subtitle),
-    topThingsToDo: slicesOf('banner').map((fields) => ({
-      title: lineOf(fields.title as RichText),
-      description: fields.description as RichText,
-      image: fields.background as ContentImage | undefined,
-    })),
-    articles: slicesOf('article').map((fields) => ({ title: fields.title as string, content: fields.content as RichText })),
+    topThingsToDo: slicesOf('banner').map(CmsSliceParser.parseBannerSlice),
+    articles: slicesOf('article').map(CmsSliceParser.parseArticleSlice),
     interlinking: await Promise.all(
       links.flatMap(({ link_type, uid: linked }) => (link_type === 'Document' && linked ? readLinkBlock(linked) : [])),
     ),

@@ -1,14 +1,13 @@
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { TravelSafelyData } from 'core/records/content';
-import { getTravelSafelyArticles } from './cms-service';
+import { answerOf, getTravelSafelyArticles } from './cms-service';
 
 const A_WHILE = 10 * 60_000;
 
 const travelSafelyArticles = question('travel safely articles', async (category: TravelSafelyData['category']) => {
-  const answer = await getTravelSafelyArticles(category);
-  if (!answer) throw new Error('The content service has no answer');
-  return answer.results;
+  const { results } = await answerOf(getTravelSafelyArticles(category));
+  return results;
 });
 
 /** The articles on travelling safely, or what holds in each country. */

@@ -1,27 +1,32 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 import { initPreview } from 'core/content/preview';
-import { Logger } from 'core/http/logger';
-import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation } from 'core/navigation/router';
+import { question } from 'core/queries/question';
+import { useLoad } from 'core/queries/use-load';
+import { Loaded } from 'modules/page/components/Loaded';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { CmsPreviewToolbar } from '../components/CmsPreviewToolbar';
 import { LocationPageDebugView } from '../components/LocationPageDebugView';
 
+const previewedPage = question('previewed page', (search: string) => initPreview(new URLSearchParams(search)));
+
+const WAITING = <p>Loading Prismic Previews...</p>;
+
+/** Loads the page anew: the document may be in another language than the program. */
+function Opening({ path }: { path: string }) {
+  useEffect(() => window.location.replace(path), [path]);
+  return WAITING;
+}
+
 /** Where the content service sends editors: leads on to the page of the document that they preview. */
 function PreviewStart() {
   const { pathname, search } = useLocation();
-  const [redirectUrl, setRedirectUrl] = useState<string>();
-  useEffect(() => {
-    initPreview(new URLSearchParams(search)).then(setRedirectUrl, (failure) =>
-      Logger.error('A preview could not begin', String(failure)),
-    );
-    // Once: the address stays as it is until the redirect.
-    // oxlint-disable-next-line react/exhaustive-deps
-  }, []);
   return (
     <PageContainer>
       <CmsPreviewToolbar v2={pathname.includes('previewv2')} />
-      {redirectUrl ? <Redirect to={redirectUrl} /> : <p>Loading Prismic Previews...</p>}
+      <Loaded from={useLoad(previewedPage(search))} skeleton={WAITING}>
+        {(path) => <Opening path={path} />}
+      </Loaded>
     </PageContainer>
   );
 }

@@ -1,5 +1,5 @@
 import { toArticleSlices } from 'core/content/article-slices';
-import { getInformationPage } from 'core/content/cms-service';
+import { answerOf, getInformationPage } from 'core/content/cms-service';
 import { uidFromPath } from 'core/content/links';
 import { lineOf } from 'core/content/rich-text';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -17,7 +17,9 @@ import { MarkupView } from '../components/MarkupView';
 import { Prose } from '../components/Prose';
 import styles from './InformationPage.module.css';
 
-const informationPage = question('information page', getInformationPage);
+const informationPage = question('information page', (uid: string, language: string) =>
+  answerOf(getInformationPage(uid, language)),
+);
 
 /** About the company, its rules and its help, as editors wrote it. */
 export default function InformationPage() {
@@ -26,7 +28,7 @@ export default function InformationPage() {
   const uid = uidFromPath(useLocation().pathname);
   const page = useLoad(informationPage(uid, language));
   return (
-    <Loaded from={page} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+    <Loaded isMain from={page} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(document) => (
         <Page lang={document.lang} heading={lineOf(document.data.title)} className={styles.Container}>
           <InformationPageHead uid={uid} document={document} />

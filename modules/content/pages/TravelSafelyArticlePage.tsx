@@ -20,7 +20,7 @@ export default function TravelSafelyArticlePage() {
   const { status, data: host } = useHost(author);
   const hasAuthor = author && status !== LOADING_STATUS.FAILED && status !== LOADING_STATUS.NOT_FOUND;
   return (
-    <Loaded from={article} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+    <Loaded isMain from={article} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(document) =>
         document.data.category === 'article' ? (
           <Page column="none" className={styles.Page}>

@@ -17,7 +17,7 @@ import styles from './TravelSafely.module.css';
 export default function TravelSafelyDestinationPage() {
   const { destination = '' } = useParams();
   return (
-    <Loaded from={useTravelSafelyArticle(destination)} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+    <Loaded isMain from={useTravelSafelyArticle(destination)} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(document) => {
         const { category, body } = document.data;
         if (category !== 'destination') return <NotFoundPage />;

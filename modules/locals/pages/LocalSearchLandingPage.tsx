@@ -6,7 +6,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { LocalsPageContent } from 'core/records/host';
 import { ContentToCome } from 'modules/discovery/components/landing/ContentToCome';
 import { Breadcrumbs } from 'modules/page/components/Breadcrumbs';
-import { Head, StatusCode, toJsonLd } from 'modules/page/components/Head';
+import { Head, toJsonLd } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -55,7 +55,6 @@ function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
   return (
     <>
       {found && <LocalSearchSeoHead content={content} />}
-      {hasFailed && <StatusCode code="503" />}
       <LocalSearchLayout
         filterObject={filterObject}
         content={content}
@@ -64,7 +63,7 @@ function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
         isSearching={!found}
         hasFailed={hasFailed}
       >
-        {hasFailed && <LoadFailed retry={retry} />}
+        {hasFailed && <LoadFailed isMain retry={retry} />}
         {!found && !hasFailed && <LocalsSkeletonList numberOfResults={6} place={filterObject} />}
         {found && total === 0 && <NoLocalsFound {...filterObject} />}
         {found && <Results filterObject={filterObject} found={found} />}

@@ -6,7 +6,6 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
 import { useHost } from 'modules/experience/use-host';
-import { StatusCode } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
@@ -38,12 +37,7 @@ export default function PublicHostPage() {
     <>
       <AppBar />
       {isMissing && <NotFoundPage />}
-      {hasFailed && (
-        <>
-          <StatusCode code="503" />
-          <LoadFailed retry={retry} />
-        </>
-      )}
+      {hasFailed && <LoadFailed isMain retry={retry} />}
       {!isMissing && !hasFailed && <Profile prettyUrl={pretty_url} />}
       {host && <HostPageHead host={host} />}
       <HostAdminPanel host={host} />

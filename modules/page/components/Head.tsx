@@ -14,6 +14,7 @@ import { createPortal } from 'react-dom';
 type Tag = ReactElement<{
   name?: string;
   property?: string;
+  content?: string;
   rel?: string;
   hrefLang?: string;
   src?: string;
@@ -45,11 +46,14 @@ const listen = (listener: () => void) => {
   };
 };
 
+/** A fact that the page doesn't have is left out. */
+const saysSomething = ({ type, props }: Tag) => type !== 'meta' || !!props.content;
+
 /** Puts its title, meta, link and script tags into the document's head for as long as it is mounted. */
 export function Head({ children }: { children: ReactNode }) {
   const [self] = useState(() => ({}));
   useLayoutEffect(() => {
-    layers.set(self, Children.toArray(children).filter(isValidElement) as Tag[]);
+    layers.set(self, (Children.toArray(children).filter(isValidElement) as Tag[]).filter(saysSomething));
     settle();
   });
   useLayoutEffect(

@@ -5,6 +5,7 @@ import type { LoadEntry } from 'core/store/load-entry';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Notice } from 'modules/ui/components/layout/Notice';
+import { StatusCode } from './Head';
 import styles from './Loaded.module.css';
 
 interface Props<Data> {
@@ -16,6 +17,8 @@ interface Props<Data> {
   skeleton?: ReactNode;
   /** In place of an empty list, or of a record that the backend doesn't have. Without it, the child draws the empty list. */
   empty?: ReactNode;
+  /** What people come to the page for: `LoadFailed` then says more. */
+  isMain?: boolean;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
@@ -25,14 +28,14 @@ const isEmpty = (data: unknown) => data === null || data === undefined || (Array
  * Draws a load however it ends: on its way, there, empty or failed, with another try. What is there already stays on show
  * while more of it loads, and when that fails.
  */
-export function Loaded<Data>({ from, retry = from?.retry, skeleton = <LoadingDots />, empty, children }: Props<Data>) {
+export function Loaded<Data>({ from, retry = from?.retry, skeleton = <LoadingDots />, empty, isMain, children }: Props<Data>) {
   const { status, data } = from ?? { status: LOADING_STATUS.INITIAL, data: undefined };
   const isThere = data !== null && data !== undefined && !isEmpty(data);
   if (status === LOADING_STATUS.FAILED) {
     return (
       <>
         {isThere && children(data)}
-        <LoadFailed retry={retry} />
+        <LoadFailed isMain={isMain && !isThere} retry={retry} />
       </>
     );
   }
@@ -44,7 +47,7 @@ export function Loaded<Data>({ from, retry = from?.retry, skeleton = <LoadingDot
 
 interface FailedProps {
   retry?: () => void;
-  /** What failed was what people came for, though there is more on the page. */
+  /** What failed was what people came for, though there is more on the page. Search engines are told to come again. */
   isMain?: boolean;
 }
 
@@ -58,6 +61,7 @@ export function LoadFailed({ retry, isMain }: FailedProps) {
   );
   return (
     <Notice role="alert" drawing="plug" drawingClassName={isMain ? undefined : styles.Drawing} actions={again}>
+      {isMain && <StatusCode code="503" />}
       <p>{t('Errors.notLoaded')}</p>
     </Notice>
   );

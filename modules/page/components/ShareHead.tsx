@@ -29,8 +29,8 @@ export const ShareHead = ({ title, description, image, alt, url, type = 'website
       <meta property="og:description" content={description} />
       {url && <meta property="og:url" content={url} />}
       <meta property="og:image" content={sharedPicture(image, { width: 1080, height: 1080, gravity })} />
-      <meta property="og:image:width" content="1080" />
-      <meta property="og:image:height" content="1080" />
+      <meta property="og:image:width" content={image && '1080'} />
+      <meta property="og:image:height" content={image && '1080'} />
       <meta property="og:type" content={type} />
     </Head>
     <TwitterCard

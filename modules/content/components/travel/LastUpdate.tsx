@@ -1,10 +1,10 @@
-import { format } from 'date-fns';
+import { format, parseISO } from 'date-fns';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import styles from './LastUpdate.module.css';
 
 /** The moment as clocks in the editors' office show it, whatever the reader's own do. */
-const inOffice = (date: string) => new Date(new Date(date).toLocaleString('en-US', { timeZone: 'Europe/Amsterdam' }));
+const inOffice = (date: string) => new Date(parseISO(date).toLocaleString('en-US', { timeZone: 'Europe/Amsterdam' }));
 
 /** When a document was last published. */
 export function LastUpdate({ date }: { date?: string | null }) {

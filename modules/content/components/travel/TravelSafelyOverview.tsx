@@ -27,7 +27,7 @@ export const TravelSafelyOverview = ({ category, headTitle, title, nameOf, last 
     <div className={styles.Title}>
       <TravelSafelyTitle>{title}</TravelSafelyTitle>
     </div>
-    <Loaded from={useTravelSafelyArticles(category)}>
+    <Loaded isMain from={useTravelSafelyArticles(category)}>
       {(documents) => (
         <ul className={styles.List}>
           {documents.map((document) => (

@@ -6,7 +6,6 @@ import { useLocation, useParams } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { extractShortId, isShortId } from 'modules/experience/route-id';
 import { useExperiencePage } from 'modules/experience/use-experience-page';
-import { StatusCode } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -27,13 +26,6 @@ function AtRouteId({ routeId, skeleton = <PageLoading />, children }: Props & { 
   const { status, experience, redirectUrl, retry } = useExperiencePage(routeId, live);
   if (redirectUrl) return <Redirect key={redirectUrl} to={withCurrentLanguagePrefix(redirectUrl)} />;
   if (status === LOADING_STATUS.NOT_FOUND) return <NotFoundPage />;
-  if (status === LOADING_STATUS.FAILED) {
-    return (
-      <>
-        <StatusCode code="503" />
-        <LoadFailed retry={retry} />
-      </>
-    );
-  }
+  if (status === LOADING_STATUS.FAILED) return <LoadFailed isMain retry={retry} />;
   return experience ? children(experience) : skeleton;
 }

@@ -25,6 +25,6 @@ function AtPlace({ children }: Props) {
   const filterObject = useLocalsSearchFilters();
   useFreshDates();
   useShownPlace(slugify(filterObject.country), slugify(filterObject.city));
-  if (places.status === LOADING_STATUS.FAILED && places.data.length === 0) return <LoadFailed retry={places.retry} />;
+  if (places.status === LOADING_STATUS.FAILED && places.data.length === 0) return <LoadFailed isMain retry={places.retry} />;
   return children(filterObject);
 }
