@@ -5,6 +5,7 @@ it.each([
   ['Italy', 'Ciao'],
   ['czech republic', 'Ahoj'],
   ['The Netherlands', 'Hallo'],
+  ['the-netherlands', 'Hallo'],
   ['Hong Kong', 'Neih hou'],
   ['Belgium', 'Hello'],
   ['constructor', 'Hello'],

@@ -33,9 +33,11 @@ const HELLO_GREETINGS: Readonly<Record<string, string>> = {
 };
 
 const camelCase = (name: string) =>
-  name.replace(/^\w|[A-Z]|\b\w|\s+/g, (part, at) => (at === 0 ? part.toLowerCase() : part.toUpperCase()).trim());
+  name
+    .replaceAll('-', ' ')
+    .replace(/^\w|[A-Z]|\b\w|\s+/g, (part, at) => (at === 0 ? part.toLowerCase() : part.toUpperCase()).trim());
 
-/** How hosts greet in their country. It stays as it is in every interface language. */
+/** How hosts greet in their country, which may be named as in addresses. It stays as it is in every interface language. */
 export function getHelloGreet(country?: string | null) {
   const key = camelCase(country ?? '');
   return Object.hasOwn(HELLO_GREETINGS, key) ? HELLO_GREETINGS[key]! : 'Hello';

@@ -48,6 +48,10 @@ function Search({ filterObject }: { filterObject: LocalsSearchFilters }) {
   const viewAll = filterObject.activeFilters.length > 0 && !hasNextPage && nrOfHosts > 0 && (
     <ViewAllLocalsButton country={filterObject.country} city={filterObject.city} />
   );
+  // They take the place of the trigger: below it, they would hide it from whoever jumps to the end.
+  const outlines = (
+    <LocalsSkeletonList numberOfResults={Math.min(nrOfHosts - hosts.length, filterObject.hostsPerPage)} place={filterObject} />
+  );
   const isShort = nrOfHosts <= FIRST_RESULTS_COUNT;
   return (
     <>
@@ -67,15 +71,7 @@ function Search({ filterObject }: { filterObject: LocalsSearchFilters }) {
         {(isNobodyThere || hosts.length > 0) && <PersonalizeOfferBanner />}
         <LocalsResultList hosts={hosts.slice(FIRST_RESULTS_COUNT)} place={filterObject} />
         {hasFailed && <LoadFailed retry={retry} />}
-        {hosts.length > 0 && hasNextPage && !hasFailed && (
-          <>
-            {!loading && <LoadMoreTrigger key={hosts.length} onLoadMore={fetchNextPage} />}
-            <LocalsSkeletonList
-              numberOfResults={Math.min(nrOfHosts - hosts.length, filterObject.hostsPerPage)}
-              place={filterObject}
-            />
-          </>
-        )}
+        {hosts.length > 0 && hasNextPage && !hasFailed && (loading ? outlines : <LoadMoreTrigger onLoadMore={fetchNextPage} />)}
         {!isShort && viewAll}
         {!isSearching && !hasFailed && !hasNextPage && (
           <>

@@ -26,7 +26,8 @@ export const HostPageHead = IncludeOnPlatforms(['marzel'])(({ host }: { host: Pu
     .join(' ');
   const path = withLanguagePrefix(hostPath(pretty_url), language);
   const url = settings.productOrigin + path;
-  const person = { url, '@context': 'http://schema.org', '@type': 'Person', givenName: firstName, image: photo };
+  const image = photo && new URL(photo, settings.productOrigin).href;
+  const person = { url, '@context': 'http://schema.org', '@type': 'Person', givenName: firstName, image };
   return (
     <>
       <ShareHead title={title} description={description} url={url} type="profile" image={photo} gravity="faces" alt={firstName} />

@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostFacets, LocalsPageContent } from 'core/records/host';
 import { useScrollToResults } from 'modules/locals/use-scroll-to-results';
@@ -6,7 +7,6 @@ import { useSettledAnswer } from 'modules/locals/use-settled-answer';
 import { useStickyColumn } from 'modules/locals/use-sticky-column';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { useBreakpoint } from 'modules/ui/responsive';
 import { LocalSearchModals } from '../filters/LocalSearchModals';
 import { LocalsFiltersPanel } from '../filters/LocalsFiltersPanel';
 import { LocalSearchHeader } from './LocalSearchHeader';
@@ -31,7 +31,7 @@ export function LocalSearchLayout({ filterObject, nrOfHosts, isSearching, hasFai
   const { t } = useTranslation();
   const { content, aggregates } = useSettledAnswer(answer, filterObject, isSearching);
   const results = useScrollToResults<HTMLDivElement>(filterObject);
-  const hasFilterColumn = !['xs', 'sm'].includes(useBreakpoint());
+  const hasFilterColumn = !useIsMobile(993); // below, the navbar has a bar for them
   return (
     <>
       <LocalSearchModals />
