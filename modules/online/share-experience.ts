@@ -20,10 +20,10 @@ export function shareExperience(
     shareLink({ message: INVITATION, subject: INVITATION, url, chooserTitle, analyticsCategory });
     return;
   }
-  const { pathname } = browserHistory.location;
+  const { pathname, search } = browserHistory.location;
   const [area, id = ''] = wordsOf(pathname);
   const below = `share/${encodeURIComponent(pretty_url)}/`;
   // The list of online experiences draws the dialog itself.
   if (area === 'experience') browserHistory.push(`/experience/${id}/${below}`, { modal: true });
-  else browserHistory.push(pathname + below);
+  else browserHistory.push(pathname + below + search);
 }

@@ -1,14 +1,11 @@
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
 import { useGuestLogin } from 'modules/campaigns/use-guest-login';
-import { STEP } from 'modules/online/online-paging';
-import { useOnlineResults } from 'modules/online/online-results';
-import { OnlineResultsFrame } from 'modules/online/results-frame';
+import { useOnlineList } from 'modules/online/use-online-list';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { platformTests } from 'platform/device';
@@ -17,9 +14,6 @@ import { OnlineHeadTags } from '../components/landing/OnlineHeadTags';
 import { OnlineLandingContent } from '../components/landing/OnlineLandingContent';
 import { OnlineShareDialog } from '../components/landing/OnlineShareDialog';
 import styles from './OnlineExperiencesPage.module.css';
-import '../components/OnlineResultsProvider'; // so that the browser asks for both at once
-
-export const ready = OnlineResultsFrame.fetch();
 
 // For the people of partner companies only
 const AvelorLandingContent = lazy(() => untilThere(() => import('../components/landing/AvelorLandingContent')));
@@ -42,23 +36,15 @@ export default function OnlineExperiencesPage() {
   // The dialog of the list of all has its address in the place of a category.
   const category = word === 'share' ? undefined : word;
   const company = new URLSearchParams(useLocation().search).get('company');
-  const { state, actions } = useOnlineResults();
+  const list = useOnlineList(category);
   const { account } = useAccount();
   const { isGuest, loginAsGuest } = useGuestLogin();
   const isMobile = useIsMobile();
 
-  const open = useEffectEvent(() => {
-    const isHeld = state.categoryOrTag === category && state.results.data;
-    if (!isHeld) {
-      void actions.fetchResults({ categoryOrTag: category, pageNumber: 1, pageSize: 15 });
-      actions.setResultsToShow({ resultsToShow: STEP });
-    }
-    if (browserHistory.action !== 'POP') showList(isMobile);
-  });
-  useEffect(() => open(), [category]);
+  const open = useEffectEvent(() => browserHistory.action !== 'POP' && showList(isMobile));
+  useEffect(() => void open(), [category]);
 
-  const { status, data } = state.results;
-  if (status === LOADING_STATUS.LOADED && !data?.experiences.length) return <NotFoundPage />;
+  if (list.held?.length === 0) return <NotFoundPage />;
   const isAtTheDoor = company && !account && !isGuest;
   return (
     <div className={platformTests.isAppBuild() ? styles.App : undefined}>
@@ -68,8 +54,8 @@ export default function OnlineExperiencesPage() {
         ) : (
           <>
             <OnlineHeadTags />
-            {company === 'avelor' ? <AvelorLandingContent /> : <OnlineLandingContent />}
-            <OnlineShareDialog />
+            {company === 'avelor' ? <AvelorLandingContent list={list} /> : <OnlineLandingContent list={list} />}
+            <OnlineShareDialog experiences={list.held} />
           </>
         )}
       </Suspense>

@@ -2,15 +2,11 @@ import { useEffect, type ReactNode } from 'react';
 import { browserHistory } from 'core/navigation/history';
 import { wordsOf } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
-import { OnlineResultsFrame } from 'modules/online/results-frame';
 import { Page } from 'modules/page/components/Page';
 import { HelpBlock } from '../components/information/HelpBlock';
 import { HowItWorks } from '../components/information/HowItWorks';
 import { OnlineFaq } from '../components/information/OnlineFaq';
 import { OnlineTeaserBlock } from '../components/information/OnlineTeaserBlock';
-import '../components/OnlineResultsProvider'; // so that the browser asks for both at once
-
-export const ready = OnlineResultsFrame.fetch();
 
 const PAGES: Readonly<Record<string, { title: string; Content: () => ReactNode }>> = {
   'how-it-works': { title: 'How it works', Content: HowItWorks },

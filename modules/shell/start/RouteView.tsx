@@ -1,4 +1,4 @@
-import { Suspense, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import type { RouteParams } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
@@ -6,7 +6,6 @@ import { Switch, useLocation, useParams, type Route } from 'core/navigation/rout
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { useAccount } from 'modules/auth/use-account';
-import { OnlineResultsFrame } from 'modules/online/results-frame';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { PageBody } from 'modules/page/components/PageBody';
 import { BrandHeader } from '../components/BrandHeader';
@@ -53,20 +52,6 @@ function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
   );
 }
 
-const FRAMES = { onlineResults: OnlineResultsFrame };
-
-function GroupView({ entry }: { entry: RouteEntry & { kind: 'group' } }) {
-  const pages = <Switch routes={toRoutes(entry.routes)} location={useLocation()} />;
-  const Frame = entry.frame && FRAMES[entry.frame];
-  return Frame ? (
-    <Suspense fallback={null}>
-      <Frame>{pages}</Frame>
-    </Suspense>
-  ) : (
-    pages
-  );
-}
-
 /** How a line of the table is drawn. */
 function viewOf(entry: RouteEntry): () => ReactNode {
   switch (entry.kind) {
@@ -74,8 +59,6 @@ function viewOf(entry: RouteEntry): () => ReactNode {
       return () => <RedirectView to={entry.to} />;
     case 'guarded':
       return () => <GuardedView entry={entry} />;
-    case 'group':
-      return () => <GroupView entry={entry} />;
   }
   const OwnPage = pageOf(entry.page);
   const Page = entry.kind === 'logged-in' ? () => <LoggedInRoute component={OwnPage} /> : OwnPage;

@@ -27,8 +27,6 @@ export type RouteEntry = {
   | { kind: 'redirect'; to: string }
   /** Pages for some people only. The rest is sent home. */
   | { kind: 'guarded'; isFor: (person: Person) => boolean; routes: readonly RouteEntry[]; hasSpacer: boolean }
-  /** What its pages share stands around them, by its name in `RouteView`. */
-  | { kind: 'group'; routes: readonly RouteEntry[]; frame?: 'onlineResults' }
 );
 
 type Options = Pick<RouteEntry, 'exact' | 'modal' | 'layer'>;
@@ -158,19 +156,18 @@ const seasonalCampaign = guarded(
 );
 
 /** Open to everybody. Whatever no other line takes is a category. */
-function onlineExperiences(): RouteEntry {
+function onlineExperiences(): readonly RouteEntry[] {
   const flags: PageRouteFlags = {
     showSearchInNavbar: false,
     showBottomNavigation: true,
     noNavbar: 'app',
     navbarLinks: 'online',
   };
-  const overlay = 'businessBanner';
-  const routes = [
-    page(['/online/how-it-works', '/online/faq', '/online/help'], 'onlineInformation', flags, { overlay }),
-    page('/online/:categoryOrTag?', 'onlineExperiences', { ...flags, transparentNavbar: true }, { overlay }),
+  const options = { overlay: 'businessBanner', modal: false } as const;
+  return [
+    page(['/online/how-it-works', '/online/faq', '/online/help'], 'onlineInformation', flags, options),
+    page('/online/:categoryOrTag?', 'onlineExperiences', { ...flags, transparentNavbar: true }, options),
   ];
-  return { kind: 'group', path: '/online', routes, frame: 'onlineResults', modal: false };
 }
 
 /**
@@ -211,7 +208,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
       : page('/experiences', 'experiencesLanding', { showBottomNavigation: true, showSearchInNavbar: true }),
     redirect('/online-experiences', '/online/', { modal: false }),
     redirect('/online/experiences', '/online/', { modal: false }),
-    onlineExperiences(),
+    ...onlineExperiences(),
     page('/locals', 'localSearchLanding', localSearch),
     page('/l', 'localSearch', localSearch),
 

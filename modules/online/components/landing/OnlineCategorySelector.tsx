@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { useLayoutEffect, useRef } from 'react';
 import { useInView } from 'core/browser/use-in-view';
+import { withQueryValues } from 'core/http/address';
 import { useLocation } from 'core/navigation/router';
 import { ONLINE_CATEGORIES } from 'modules/online/online-categories';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -11,9 +12,9 @@ import styles from './OnlineCategorySelector.module.css';
 const MARGIN = 48;
 const CHOICES = [{ name: 'All', value: undefined }, ...ONLINE_CATEGORIES];
 
-/** The kinds of online experiences. The bar stays below the navbar while the list goes by. */
+/** The kinds of online experiences, as the guest's company has them. The bar stays below the navbar while the list goes by. */
 export function OnlineCategorySelector({ categoryOrTag }: { categoryOrTag?: string }) {
-  const { search } = useLocation();
+  const company = new URLSearchParams(useLocation().search).get('company');
   const [watch, isAtRest] = useInView({ rootMargin: '-73px 0px 0px' });
   const list = useRef<HTMLUListElement>(null);
   useLayoutEffect(() => {
@@ -29,7 +30,7 @@ export function OnlineCategorySelector({ categoryOrTag }: { categoryOrTag?: stri
             {CHOICES.map(({ name, value }) => (
               <li key={name}>
                 <Link
-                  to={`/online/${value ? `${value}/` : ''}${search}`}
+                  to={withQueryValues(`/online/${value ? `${value}/` : ''}`, { company })}
                   aria-current={value === categoryOrTag ? 'page' : undefined}
                   className={clsx(styles.Button, value === categoryOrTag && styles.ButtonSelected)}
                 >

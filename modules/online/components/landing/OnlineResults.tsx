@@ -1,7 +1,6 @@
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { findOnlineList } from 'modules/online/online-categories';
 import { splitTopResults } from 'modules/online/online-paging';
-import { useOnlineResults } from 'modules/online/online-results';
+import type { GrowingOnlineList } from 'modules/online/use-online-list';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { ALL_EXPERIENCES, TOP_EXPERIENCES } from './anchors';
 import { DiscountBadge } from './DiscountBadge';
@@ -11,21 +10,21 @@ import { OnlineResultsList } from './OnlineResultsList';
 import { OnlineTopPicks } from './OnlineTopPicks';
 
 interface Props {
+  list: GrowingOnlineList;
   topTitle?: string;
   showOfflineExperiencesLink?: boolean;
 }
 
 /** The favourites, and below them the list with the choice of its kind. */
-export function OnlineResults({ topTitle, showOfflineExperiencesLink }: Props) {
-  const { state } = useOnlineResults();
-  const { categoryOrTag, results } = state;
-  const { topResults, experiences } = splitTopResults(state);
-  const isLoading = !results.data && results.status !== LOADING_STATUS.FAILED;
+export function OnlineResults({ list, topTitle, showOfflineExperiencesLink }: Props) {
+  const { categoryOrTag, held, hasFailed } = list;
+  const { topResults, experiences } = splitTopResults(list);
+  const isWaiting = !held && !hasFailed;
   const title = categoryOrTag ? (findOnlineList(categoryOrTag)?.title ?? categoryOrTag) : 'All online experiences';
   return (
     <>
       <div id={TOP_EXPERIENCES} className={styles.Anchor} />
-      {!categoryOrTag && <OnlineTopPicks experiences={isLoading ? undefined : topResults} title={topTitle} />}
+      {!categoryOrTag && <OnlineTopPicks experiences={isWaiting ? undefined : topResults} title={topTitle} />}
       <div id={ALL_EXPERIENCES} className={styles.Anchor} />
       <PageContainer className={styles.Title}>
         <h1>{title}</h1>
@@ -33,7 +32,8 @@ export function OnlineResults({ topTitle, showOfflineExperiencesLink }: Props) {
       </PageContainer>
       <OnlineCategorySelector categoryOrTag={categoryOrTag} />
       <OnlineResultsList
-        experiences={isLoading ? undefined : experiences}
+        list={list}
+        experiences={isWaiting ? undefined : experiences}
         showOfflineExperiencesLink={showOfflineExperiencesLink}
       />
     </>

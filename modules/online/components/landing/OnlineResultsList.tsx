@@ -5,7 +5,7 @@ import { LoadMoreTrigger } from 'modules/discovery/components/results/LoadMoreTr
 import { ExperienceCardSkeleton } from 'modules/experience/components/card/ExperienceCardSkeleton';
 import { ProductJsonLd } from 'modules/experience/components/page/ProductJsonLd';
 import { canFetchMore, hasMoreToShow, STEP } from 'modules/online/online-paging';
-import { useOnlineResults } from 'modules/online/online-results';
+import type { GrowingOnlineList } from 'modules/online/use-online-list';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
@@ -15,18 +15,16 @@ import { OnlineFeedbackForm } from './OnlineFeedbackForm';
 import styles from './OnlineResultsList.module.css';
 
 interface Props {
+  list: GrowingOnlineList;
   /** Nothing yet while the first ones are on their way. */
   experiences?: readonly Experience[];
   showOfflineExperiencesLink?: boolean;
 }
 
 /** The online experiences, and ways to more of them. */
-export function OnlineResultsList({ experiences, showOfflineExperiencesLink }: Props) {
-  const { state, actions } = useOnlineResults();
-  const { categoryOrTag, results, paging } = state;
-  const { pageNumber = 0, pageSize = 15, resultsToShow } = paging;
+export function OnlineResultsList({ list, experiences, showOfflineExperiencesLink }: Props) {
   const isMobile = useIsMobile();
-  const fetchNext = () => void actions.fetchResults({ categoryOrTag, pageNumber: pageNumber + 1, pageSize });
+  const { held, isLoading, hasFailed, loadMore, showMore } = list;
   return (
     <PageContainer className={styles.Results}>
       <ul className={styles.List}>
@@ -37,18 +35,12 @@ export function OnlineResultsList({ experiences, showOfflineExperiencesLink }: P
           </li>
         )) ?? Array.from({ length: STEP }, (_card, at) => <Fragment key={at}>{SKELETON}</Fragment>)}
       </ul>
-      {experiences && !results.data && (
-        <LoadFailed retry={() => void actions.fetchResults({ categoryOrTag, pageNumber: 1, pageSize })} />
-      )}
-      {results.data && (
+      {hasFailed && <LoadFailed isMain={!held} retry={loadMore} />}
+      {held && (
         <div className={styles.More}>
-          {canFetchMore(state) && <LoadMoreTrigger onLoadMore={fetchNext} />}
-          {hasMoreToShow(state) && (
-            <Button
-              invertedBorder
-              fullWidth={isMobile}
-              onClick={() => actions.setResultsToShow({ resultsToShow: resultsToShow + STEP })}
-            >
+          {!isLoading && !hasFailed && canFetchMore(list) && <LoadMoreTrigger onLoadMore={loadMore} />}
+          {hasMoreToShow(list) && (
+            <Button invertedBorder fullWidth={isMobile} onClick={showMore}>
               See more experiences
             </Button>
           )}

@@ -2,17 +2,16 @@ import { lazy, Suspense } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { decodeSegment, wordsOf } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
-import { useOnlineResults } from 'modules/online/online-results';
+import type { Experience } from 'core/records/experience';
 
 const ShareModal = lazy(() =>
   untilThere(async () => ({ default: (await import('modules/experience/components/sharing/ShareModal')).ShareModal })),
 );
 
 /** Shares one of the listed experiences, which the end of the address names. */
-export function OnlineShareDialog() {
-  const { results } = useOnlineResults().state;
+export function OnlineShareDialog({ experiences }: { experiences?: readonly Experience[] }) {
   const [word, name = ''] = wordsOf(useLocation().pathname).slice(-2);
-  const shared = results.data?.experiences.find(({ pretty_url }) => pretty_url === decodeSegment(name));
+  const shared = experiences?.find(({ pretty_url }) => pretty_url === decodeSegment(name));
   if (word !== 'share' || !shared) return null;
   return (
     <Suspense>
