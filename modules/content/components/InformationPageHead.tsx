@@ -12,8 +12,9 @@ interface Props {
 /** Tells search engines of a page of information, and of it in other languages. */
 export function InformationPageHead({ uid, document }: Props) {
   const { data, alternate_languages = [], first_publication_date, last_publication_date } = document;
+  const description = data.description?.replace(/\r\n|\r|\n/g, ' ') || undefined;
   const record = {
-    description: data.description?.replace(/\r\n|\r|\n/g, ' ') || undefined,
+    description,
     '@context': 'http://schema.org',
     '@type': 'AboutPage',
     name: data.pagetitle,
@@ -25,6 +26,7 @@ export function InformationPageHead({ uid, document }: Props) {
       <CmsPreviewToolbar v2 />
       <Head>
         <title>{data.pagetitle}</title>
+        <meta name="description" content={description} />
         <link rel="alternate" hrefLang="x-default" href={`/info/${uid}/`} />
         {alternate_languages.map(({ lang, uid: translated }) => (
           <link key={lang} rel="alternate" hrefLang={lang} href={`/${lang.slice(0, 2)}/info/${translated}/`} />

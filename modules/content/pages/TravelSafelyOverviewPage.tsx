@@ -12,7 +12,7 @@ import { QuoteBlock } from '../components/travel/overview/QuoteBlock';
 import { SupportBlock } from '../components/travel/overview/SupportBlock';
 import { TravelSafelyHeader } from '../components/travel/overview/TravelSafelyHeader';
 import { TravelVideoSection } from '../components/travel/overview/TravelVideoSection';
-import { TravelSafelyHead } from '../components/travel/TravelSafelyHead';
+import { TravelSafelyOverviewHead } from '../components/travel/TravelSafelyHead';
 import { UspArticles } from '../components/travel/UspArticles';
 import styles from './TravelSafely.module.css';
 
@@ -42,12 +42,7 @@ export default function TravelSafelyOverviewPage() {
   if (useIsOverPage()) return <TravelSafelyVideo />;
   return (
     <Page column="none" className={styles.Sections}>
-      <TravelSafelyHead
-        meta_title="Travel Safely - Tavendi"
-        intro="Information about travelling and Covid-19"
-        image={pageSettings.travelSafelyHeader}
-        image_alt="Man and woman with masks pointing"
-      />
+      <TravelSafelyOverviewHead title="Travel Safely - Tavendi" />
       <TravelSafelyHeader />
       <TravelVideoSection />
       <UspArticles />

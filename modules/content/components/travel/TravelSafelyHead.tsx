@@ -1,7 +1,7 @@
 import type { TravelSafelyData } from 'core/records/content';
+import { pageSettings } from 'core/settings/pages';
 import { Head, StatusCode } from 'modules/page/components/Head';
 import { ShareHead } from 'modules/page/components/ShareHead';
-import { TwitterCard } from 'modules/page/components/TwitterCard';
 
 /** What search engines and links elsewhere tell of a document. */
 export const TravelSafelyHead = ({ meta_title: title, intro, image, image_alt: alt }: Partial<TravelSafelyData>) => (
@@ -14,15 +14,12 @@ export const TravelSafelyHead = ({ meta_title: title, intro, image, image_alt: a
   </>
 );
 
-/** The same for a page that lists documents. */
+/** The same for a page that leads to them. */
 export const TravelSafelyOverviewHead = ({ title }: { title: string }) => (
-  <>
-    <StatusCode code="200" />
-    <Head>
-      <title>{title}</title>
-      <meta property="og:title" content={title} />
-      <meta property="og:url" content={window.location.href} />
-    </Head>
-    <TwitterCard title={title} url={window.location.href} />
-  </>
+  <TravelSafelyHead
+    meta_title={title}
+    intro="Information about travelling and Covid-19"
+    image={pageSettings.travelSafelyHeader}
+    image_alt="Man and woman with masks pointing"
+  />
 );

@@ -1,4 +1,5 @@
 import clsx from 'clsx';
+import type { CSSProperties } from 'react';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import styles from './FacePair.module.css';
 
@@ -14,9 +15,9 @@ interface Props {
   className?: string;
 }
 
-/** One or two faces, the first over the second. They are fetched once they are near. */
+/** Up to three faces, each over the next. They are fetched once they are near. */
 export const FacePair = ({ faces, size = 48, className }: Props) => (
-  <div className={clsx(styles.FacePair, className)}>
+  <div className={clsx(styles.FacePair, className)} style={{ '--face': `${size}px` } as CSSProperties}>
     {faces.map(({ photo, text }, at) => (
       <LazyImage
         key={at}

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { memo } from 'react';
+import { memo, useId } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
@@ -12,8 +12,8 @@ import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import { Rating } from 'modules/ui/components/text/Rating';
 import styles from './LocalsHostCard.module.css';
 
-const PLAIN = { width: 450, height: 300 };
-/** What the words leave of a card of 450 x 600: the face has to fit into that. */
+/** What the words leave of a card of 450 x 300, and of a higher one: the face has to fit into that. */
+const PLAIN = { width: 225, height: 300 };
 const GREETING = { width: 450, height: 420 };
 
 interface Props {
@@ -25,6 +25,7 @@ interface Props {
 /** A found host, on their own picture. The whole card leads to their page. */
 export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: Props) {
   const { t } = useTranslation();
+  const id = useId();
   const isMobile = useIsMobile();
   const { firstName, name, personal_title, spoken_languages, average_rating, reviews_count, pretty_url, photo } = host;
   const isGreeting = greetsIn !== undefined;
@@ -46,7 +47,9 @@ export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: P
             {getHelloGreet(greetsIn)}, {t('HostCard.Text.iAm')}
           </p>
         )}
-        <h2 className={styles.HostName}>{firstName || name}</h2>
+        <h2 id={`${id}name`} className={styles.HostName}>
+          {firstName || name}
+        </h2>
         <p className={styles.PersonalTitle}>{personal_title}</p>
         <p className={styles.Languages}>
           {withColon(t('ExperiencePage.ExperienceHostDetails.ISpeak'))} {spoken_languages.join('\u00a0• ')}
@@ -54,7 +57,7 @@ export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: P
         <p className={styles.Rating}>
           <Rating usePartials rating={average_rating} iconClassname={styles.StarIcon} /> ({getReviewsText(reviews_count)})
         </p>
-        <Link className={styles.Button} to={hostPath(pretty_url)}>
+        <Link id={`${id}more`} aria-labelledby={`${id}more ${id}name`} className={styles.Button} to={hostPath(pretty_url)}>
           {t(isMobile ? 'ExperiencePage.Host.aboutMe' : 'ExperiencePage.Host.moreAboutMe')}
         </Link>
       </div>

@@ -70,6 +70,7 @@ function GreetingMedia({ host, className }: { host: PublicHostProfile; className
     <VideoPlayer
       key={url}
       className={className}
+      playIconClassName={styles.Play}
       videoName={`host_page_host-id_${host.id}`}
       poster={pictureUrl(host.photo, options)}
       tryFetchSubtitles={host.video?.enable_subtitles}

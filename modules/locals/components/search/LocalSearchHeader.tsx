@@ -44,9 +44,9 @@ export function LocalSearchHeader({ filterObject, content, isWaiting }: Props) {
         photo={image ? { ...size, animate: true, src: image, options: { ...size, crop: 'fill' } } : undefined}
       >
         <PageContainer className={styles.TextContainer}>
-          <h2 className={styles.Title} data-translatekey={content.headerTitleKeys[0] ?? 'LocalSearch.Header.titleBase'}>
+          <p className={styles.Title} data-translatekey={content.headerTitleKeys[0] ?? 'LocalSearch.Header.titleBase'}>
             {title}
-          </h2>
+          </p>
           {!isNarrow && (
             <p className={styles.Description} data-translatekey={descriptionKey}>
               {description}

@@ -37,7 +37,7 @@ export function OnlineHero({ categoryOrTag }: { categoryOrTag?: string }) {
           <p className={styles.Brand}>
             <LogoWordmark width={173} height={26} aria-label="Tavendi" /> <b>LIVE</b>
           </p>
-          <h2 className={styles.Headline}>{headline}</h2>
+          <p className={styles.Headline}>{headline}</p>
           <p className={styles.Text}>{shortText}</p>
           <Button gradient size="L" onClick={seeAll}>
             See all experiences

@@ -1,23 +1,10 @@
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { INFORMATION_PAGES } from 'modules/online/information-pages';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './OnlineIntroBlock.module.css';
 
 const PROMISES = ['Private, for you and your friends', 'Interactive with a local host', 'Online, so enjoy from home'];
-
-const PAGES = [
-  {
-    link: '/online/faq/',
-    title: 'Frequently asked questions',
-    text: 'We are here to help! Find the answers to all frequently asked questions.',
-  },
-  { link: '/online/help/', title: 'Help me out', text: 'Have other questions? We’d be delighted to help.' },
-  {
-    link: '/online/how-it-works/',
-    title: 'How does it work?',
-    text: 'You can book in three simple steps. Find out how here!',
-  },
-];
 
 /** What online experiences are, and where to read more about them. */
 export const OnlineIntroBlock = () => (
@@ -39,10 +26,10 @@ export const OnlineIntroBlock = () => (
         </ol>
       </div>
       <ul className={styles.Cards}>
-        {PAGES.map(({ link, title, text }) => (
-          <li key={link}>
-            <Link to={link} className={styles.InfoCard}>
-              <strong>{title}</strong>
+        {Object.entries(INFORMATION_PAGES).map(([name, { question, text }]) => (
+          <li key={name}>
+            <Link to={`/online/${name}/`} className={styles.InfoCard}>
+              <strong>{question}</strong>
               <p>{text}</p>
               <span className={styles.More}>
                 More info <ChevronIcon width={7} height={12} />
