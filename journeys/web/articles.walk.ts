@@ -3,7 +3,11 @@ import { expect, logIn, test } from '../walk';
 
 const status = 'meta[name="render:status_code"]';
 
-test('reads how to reach the company in German, and of what is not translated in English @phone', async ({ page }) => {
+test('reads how to reach the company in German, and of what is not translated in English @phone', async ({
+  page,
+  fail,
+  recover,
+}) => {
   await page.goto('/de/info/contact/');
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Kontakt');
   await expect(page.getByRole('row', { name: /Anrufen/ }).getByRole('link')).toHaveAttribute('href', 'tel:+31200000000');
@@ -15,6 +19,13 @@ test('reads how to reach the company in German, and of what is not translated in
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Contact');
   await page.goto('/info/never-written/');
   await expect(page.locator(status)).toHaveAttribute('content', '404');
+
+  await fail({ path: '/content/*', status: 500 });
+  await page.goto('/info/contact/');
+  await expect(page.locator(status)).toHaveAttribute('content', '503');
+  await recover();
+  await page.getByRole('alert').getByRole('button').click();
+  await expect(page.locator(status)).toHaveAttribute('content', '200');
 });
 
 test('finds what holds in a country, and books with the host who wrote an article @phone', async ({ page }) => {

@@ -41,7 +41,7 @@ test('the list of hosts grows while somebody reads on, and goes on after a failu
   await recover();
   await page.getByRole('alert').getByRole('button').click();
   await expect(cards).toHaveCount(18);
-  await cards.last().scrollIntoViewIfNeeded();
+  await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
   await expect(cards).toHaveCount(36);
   await cards.last().scrollIntoViewIfNeeded();
   await expect(cards).toHaveCount(38);

@@ -67,3 +67,17 @@ test('@phone a visitor asks a host, and the question goes out once, after they h
     expect.objectContaining({ body: expect.stringMatching(/^May my parrot come\?\s+Timezone: GMT-0[45]:00$/) }),
   ]);
 });
+
+test('who comes back from an online experience finds the list as long as it was @phone', async ({ page }) => {
+  const cards = page.getByTestId('LiveExperienceCard');
+  await page.goto('/online/');
+  await page.getByRole('button', { name: 'See more experiences' }).click();
+  await expect(cards).toHaveCount(27);
+  const opened = cards.nth(20);
+  await opened.getByRole('link').first().click();
+  await expect(page).toHaveURL(/\/experience\//);
+  await expect(page.getByRole('heading', { level: 1 })).toBeVisible();
+  await page.goBack();
+  await expect(cards).toHaveCount(27);
+  await expect(opened).toBeInViewport();
+});
