@@ -46,7 +46,12 @@ export const getArticleByUid = <Data = ContentDocument['data']>(uid: string, lan
   readInLanguage<Data>('getArticleByUid', type, uid, language);
 
 /** All documents of a category, as editors have ordered them; null when the service fails. It answers in its main language. */
-async function readCategory<Data>(name: string, type: string, category: string): Promise<ContentAnswer<Data> | null> {
+async function readCategory<Data>(
+  operation: string,
+  category: string,
+  language: string,
+  type: string,
+): Promise<ContentAnswer<Data> | null> {
   try {
     return await articles.query<Data>(
       [
@@ -56,14 +61,14 @@ async function readCategory<Data>(name: string, type: string, category: string):
       { orderings: `[my.${type}.order, my.${type}.step]` },
     );
   } catch (failure) {
-    Logger.error(`Error in ${name} ${category} and ${Translator.getLanguageCode()}`, String(failure));
+    Logger.error(`Error in ${operation} ${category} and ${language}`, String(failure));
     return null;
   }
 }
 
 export const getTravelSafelyArticles = (category: TravelSafelyData['category']) =>
-  readCategory<TravelSafelyData>('ge getTravelSafelyArticles', 'travel_safely', category);
+  readCategory<TravelSafelyData>('ge getTravelSafelyArticles', category, Translator.getLanguageCode(), 'travel_safely');
 
 /** `type`: one of the kinds of articles that hosts learn from. */
-export const getLearningCenterArticles = (category: string, type: string) =>
-  readCategory<LearningArticleData>('getLearningCenterArticles for', type, category);
+export const getLearningCenterArticles = (category: string, language: string, type: string) =>
+  readCategory<LearningArticleData>('getLearningCenterArticles for', category, language, type);
