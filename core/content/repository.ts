@@ -20,6 +20,9 @@ interface Options {
 /** The same service answers editors under one name, and readers under another. */
 const homeOf = (address: string) => new URL(address).origin.replace('.cdn.', '.');
 
+/** For how many milliseconds readers may see the state before the last one. */
+const KEPT = 10_000;
+
 /** One repository of the content service. `endpoint` ends in "/api/v2". */
 export function openRepository(endpoint: string, accessToken = '') {
   async function read<Answer>(path: string, values: Parameters<typeof withQueryValues>[1] = {}): Promise<Answer> {
@@ -29,11 +32,16 @@ export function openRepository(endpoint: string, accessToken = '') {
   }
 
   let published: Promise<string | undefined> | undefined;
-  /** Reads that start together ask once. */
-  const readPublished = () =>
-    (published ??= read<{ refs: { ref: string; isMasterRef: boolean }[] }>('')
-      .then(({ refs }) => refs.find(({ isMasterRef }) => isMasterRef)?.ref)
-      .finally(() => (published = undefined)));
+  const forget = () => void (published = undefined);
+  /** Reads that follow each other closely ask once. */
+  function readPublished() {
+    if (published) return published;
+    published = read<{ refs: { ref: string; isMasterRef: boolean }[] }>('').then(
+      ({ refs }) => refs.find(({ isMasterRef }) => isMasterRef)?.ref,
+    );
+    published.then(() => setTimeout(forget, KEPT), forget);
+    return published;
+  }
 
   /** Without a reference: what an editor previews, the running experiment, else what is published. */
   async function query<Data>(predicates: readonly Predicate[], { ref, ...options }: Options = {}) {

@@ -1,4 +1,5 @@
 import { lazy, Suspense, useMemo } from 'react';
+import { onDemand } from 'core/browser/on-demand';
 import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLocation } from 'core/navigation/router';
@@ -16,9 +17,12 @@ import { useAddressedSearch } from '../use-addressed-search';
 import { useSearchResults } from '../use-search-results';
 import styles from './ExperiencesLandingPage.module.css';
 
-/** What few places need, and what stands far down the page. */
+/** What few places need. */
 const NothingHere = lazy(() => untilThere(() => import('../components/landing/NothingHere')));
-const LandingContent = lazy(() => untilThere(() => import('../components/landing/LandingContent')));
+
+/** What stands further down comes while the results are on their way. */
+const LandingContent = onDemand(() => untilThere(() => import('../components/landing/LandingContent')));
+void LandingContent.fetch();
 
 const THEMES: readonly FilterUid[] = ['subcategory.items[]', 'activityType.activity', 'tags.items[]'];
 const hasTheme = ({ activeFilters }: SearchFilters) => THEMES.some((uid) => findFilter(activeFilters, uid));

@@ -1,5 +1,3 @@
-import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { AllCities } from 'modules/places/components/AllCities';
 import { BrandVideoSection } from './blocks/BrandVideoSection';
@@ -10,8 +8,7 @@ import { OnlineExperienceBanner } from './blocks/OnlineExperienceBanner';
 import { RecentlyViewedSection } from './blocks/RecentlyViewedSection';
 import { RecentSearches } from './blocks/RecentSearches';
 import { SafetyArticleCards } from './blocks/SafetyArticleCards';
-
-const PersonalizedContentBottom = lazy(() => untilThere(() => import('./popular/PersonalizedContentBottom')));
+import PersonalizedContentBottom from './popular/PersonalizedContentBottom';
 
 /** What the home page shows further down: its code comes after that of the first screen. */
 export default function HomeSections() {
@@ -26,9 +23,7 @@ export default function HomeSections() {
       {!isMobile && <BrandVideoSection />}
       <OnlineExperienceBanner />
       <SafetyArticleCards showHighlighted isHomepage />
-      <Suspense fallback={null}>
-        <PersonalizedContentBottom />
-      </Suspense>
+      <PersonalizedContentBottom />
       <LiveStreamBanner />
       <AllCities notVisibleButInHtml withTours />
     </>
