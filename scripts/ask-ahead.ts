@@ -38,7 +38,8 @@ export function askAhead(): Plugin {
     const chunks = Object.values(bundle).filter((output) => output.type === 'chunk');
     const languages: Record<string, string[]> = {};
     for (const chunk of chunks) {
-      const [, texts, dates] = LANGUAGE_FILE.exec(chunk.facadeModuleId ?? '') ?? [];
+      // English dates have no file of their own: the library falls back on them.
+      const [, texts, dates] = chunk.moduleIds.map((id) => LANGUAGE_FILE.exec(id)).find(Boolean) ?? [];
       const language = texts ?? dates;
       if (language) (languages[language] ??= []).push(...filesOf(chunk.fileName, bundle));
     }

@@ -4,7 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHit } from 'core/records/hits';
 import type { AccountExperience, HostExperienceRecord } from 'core/records/host-experience';
-import { experienceAddress } from './first-addresses';
+import { experienceAddress, hostExperiencesAddress } from './first-addresses';
 import { readExperience, readHits, readList } from './read-experience';
 import { withServerTest } from './with-server-test';
 
@@ -38,7 +38,7 @@ export const getAccountExperiences = (accountId: string) =>
 
 /** The first thirty experiences of a host, as guests see them. */
 export const getHostExperiencesPage = (hostId: string, lang: string) =>
-  apiClient(withQueryValues(address`/api/v1/host/experiences/${hostId}`, { page: 1, pageSize: 30, lang }))
+  apiClient(hostExperiencesAddress(hostId, lang))
     .get<SearchHit<Experience>[]>()
     .then((hits) => readHits(hits, readExperience));
 

@@ -1,4 +1,5 @@
 import { EMPTY, Subject, concat, defer, filter, map, of, takeUntil, tap, timeout, type Observable } from 'rxjs';
+import { accountAddress } from 'core/api/first-addresses';
 import { address } from 'core/http/address';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 import type { Account } from 'core/records/account';
@@ -23,7 +24,7 @@ export class AccountClient {
   }
 
   getCurrent() {
-    return this.read(this.authInfo.accountId, address`/api/v1/account`);
+    return this.read(this.authInfo.accountId, accountAddress());
   }
 
   getReal() {

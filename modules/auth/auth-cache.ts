@@ -1,9 +1,7 @@
 import { defer, from, of, type Observable } from 'rxjs';
 import { deviceStorage } from 'core/browser/device-storage';
 import { NativeStorageWrapper } from 'platform/native-storage';
-import type { AuthInfo } from './auth-state';
-
-const KEY = 'authInfo';
+import { SESSION_KEY, type AuthInfo } from './auth-state';
 
 /** The device's copy of the session. A copy that can't be read or written counts as absent. */
 export interface AuthCache {
@@ -14,16 +12,16 @@ export interface AuthCache {
 
 export class AuthWebCache implements AuthCache {
   cacheAuthInfo(authInfo: AuthInfo) {
-    deviceStorage.writeJson(KEY, authInfo);
+    deviceStorage.writeJson(SESSION_KEY, authInfo);
     return of(authInfo);
   }
 
   fetchAuthInfo() {
-    return of(deviceStorage.readJson<AuthInfo>(KEY));
+    return of(deviceStorage.readJson<AuthInfo>(SESSION_KEY));
   }
 
   resetAuthInfo() {
-    deviceStorage.remove(KEY);
+    deviceStorage.remove(SESSION_KEY);
     return of(null);
   }
 }
@@ -33,14 +31,14 @@ export class AuthNativeCache implements AuthCache {
 
   /** Writes at once, whether or not anybody listens. */
   cacheAuthInfo(authInfo: AuthInfo) {
-    return from(this.storage.set(KEY, authInfo).catch(() => null));
+    return from(this.storage.set(SESSION_KEY, authInfo).catch(() => null));
   }
 
   fetchAuthInfo() {
-    return defer(() => this.storage.getOrElse<AuthInfo | null>(KEY, null));
+    return defer(() => this.storage.getOrElse<AuthInfo | null>(SESSION_KEY, null));
   }
 
   resetAuthInfo() {
-    return from(this.storage.remove(KEY).catch(() => null));
+    return from(this.storage.remove(SESSION_KEY).catch(() => null));
   }
 }

@@ -1,5 +1,20 @@
-import { EMPTY, concat, defer, map, of, scan, switchMap, takeWhile, tap, type Observable } from 'rxjs';
-import { address } from 'core/http/address';
+import {
+  EMPTY,
+  concat,
+  defer,
+  map,
+  merge,
+  of,
+  scan,
+  share,
+  switchMap,
+  takeUntil,
+  takeWhile,
+  tap,
+  timer,
+  type Observable,
+} from 'rxjs';
+import { sessionAddress } from 'core/api/first-addresses';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 import type { LoginReply, TokenReply } from 'core/records/session';
 import { untilAnswered } from 'core/streams/until-answered';
@@ -16,6 +31,9 @@ import {
   type AuthState,
 } from './auth-state';
 import { pendingLogout, sendLogout } from './pending-logout';
+
+/** How many milliseconds the backend may take to tell that somebody is logged in of whom the device knows nothing. */
+const PATIENCE = 3000;
 
 /** An unreachable backend changes nothing about a session that the device holds; it only marks it. */
 const combine = (shown: AuthState, next: AuthState) =>
@@ -60,7 +78,7 @@ export class AuthProxy$ {
   fromApi$(token: string | null): Observable<AuthState> {
     const ask = () =>
       new SafeAjaxClient({ token })
-        .get<TokenReply>(address`/api/v2/authentication/token`)
+        .get<TokenReply>(sessionAddress())
         .pipe(map((answer) => (answer instanceof AjaxErrorResult ? OfflineAuthState : stateOfReply(answer.response ?? {}))));
     return defer(() => (pendingLogout.isRemembered ? sendLogout().pipe(switchMap((done) => (done ? ask() : EMPTY))) : ask()));
   }
@@ -78,8 +96,20 @@ export class AuthProxy$ {
     this.device.resetAuthInfo().subscribe();
   }
 
+  /** Browsers may drop the copy and keep the session's cookie: without one the backend is heard first, unless it is slow. */
   private raceCacheAndApi(token: string | null) {
-    return concat(this.cache$(), this.fromApi$(token)).pipe(scan(combine));
+    const answer$ = this.fromApi$(token).pipe(share());
+    const copy$ = this.cache$().pipe(
+      switchMap((copy) =>
+        copy.authInfo
+          ? of(copy)
+          : timer(PATIENCE).pipe(
+              map(() => copy),
+              takeUntil(answer$),
+            ),
+      ),
+    );
+    return merge(copy$, answer$).pipe(scan(combine));
   }
 
   /** Without any token there is nothing to ask for: the app knows no session but its own. */

@@ -66,11 +66,18 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-test('without a session, the device is asked first and then the backend', async () => {
-  start({ [TOKEN]: [nobody] });
-  await pass(10);
+test('where the device knows of no session, the backend is heard first, unless it is slow', async () => {
+  const waiting = { loading: true, offline: true, authInfo: null };
+  start({ [TOKEN]: [{ status: 200, response: session(emma), after: 1000 }] });
+  await pass(1500);
+  expect(states).toEqual([waiting, { loading: false, offline: false, authInfo: emma }]);
+  listening.unsubscribe();
+  localStorage.clear();
+
+  start({ [TOKEN]: [{ ...nobody, after: 5000 }] });
+  await pass(6000);
   expect(states).toEqual([
-    { loading: true, offline: true, authInfo: null },
+    waiting,
     { loading: false, offline: true, authInfo: null, fromCache: true },
     { loading: false, offline: false, authInfo: null },
   ]);

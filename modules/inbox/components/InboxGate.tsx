@@ -2,6 +2,8 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
+// What is behind the door comes with it, instead of when somebody first opens the inbox.
+import 'modules/conversations/inbox';
 
 interface Props {
   /** What the page would show. */

@@ -1,21 +1,32 @@
-import { approvedLocationsAddress, experienceAddress, publicHostAddress } from 'core/api/first-addresses';
+import {
+  accountAddress,
+  approvedLocationsAddress,
+  experienceAddress,
+  hostExperiencesAddress,
+  publicHostAddress,
+  sessionAddress,
+} from 'core/api/first-addresses';
 import { filteredSearchAddress } from 'core/api/search-address';
+import { deviceStorage } from 'core/browser/device-storage';
 import { SERVER_COOKIE_TEST } from 'core/experiments/ab-tests';
 import { drawOnce, tellVariant } from 'core/experiments/assignments';
 import { detectLanguage } from 'core/i18n/detect-language';
 import type { Language } from 'core/i18n/languages';
 import type { RouteParams } from 'core/navigation/find-route';
+import { SESSION_KEY, type AuthInfo } from 'modules/auth/auth-state';
+import { pendingLogout } from 'modules/auth/pending-logout';
 import { HERO_SLIDES, heroPicture } from 'modules/homescreen/components/hero/hero-slides';
 import { extractShortId, isShortId } from 'modules/experience/route-id';
 import { getRememberedDate, toAdults, toChildren } from 'modules/search/remembered-search';
 import { getSizeClass } from 'modules/ui/size-class';
+import { platformTests } from 'platform/device';
 import { pageAt } from './page-at';
 import type { PageName } from './pages';
 
 declare global {
   interface Window {
-    /** Asks for the files of another page as soon as its address is known. Missing on the development server. */
-    askForPage?: (path: string) => void;
+    /** Asks for what another page begins with as soon as its address is known. Missing on the development server. */
+    askForPage?: (path: string) => unknown;
   }
 }
 
@@ -43,26 +54,37 @@ const KINDS: Record<string, object> = {
 };
 
 /**
- * All that a city has for the guests of the last search. Whatever else an address may ask for can't be read without the
+ * Who is logged in, and their account. The app has no cookie to ask with, and a log-out that is still to be sent comes first.
+ * Who acts as somebody else is known by the session's token alone, which no early request carries.
+ */
+function sessionRequests() {
+  if (platformTests.isAppBuild() || pendingLogout.isRemembered) return [];
+  const session = deviceStorage.readJson<AuthInfo>(SESSION_KEY);
+  return session && session.accountId === session.realAccountId ? [sessionAddress(), accountAddress()] : [sessionAddress()];
+}
+
+/**
+ * All that a city has for so many guests. Whatever else an address may ask for can't be read without the
  * approved locations. The backend orders results by the visitor's variant.
  */
-function citySearchAddress(words: string, lang: Language) {
+function citySearch(words: string, lang: Language, guests: { adults: number; children: number }) {
   const [country, city, ...others] = words.toLowerCase().split('/').filter(Boolean);
-  if (!country || !city || others.length || window.location.search || getRememberedDate('date.from')) return undefined;
+  if (!country || !city || others.length || window.location.search || getRememberedDate('date.from')) return [];
   tellVariant(SERVER_COOKIE_TEST, drawOnce(SERVER_COOKIE_TEST.id, SERVER_COOKIE_TEST.variants.length));
-  const guests = Object.entries({ adults: toAdults(), children: toChildren() });
-  const activeFilters = guests.map(([uid, value]) => ({ uid, queryName: uid, value, subOptions: [] }));
-  return filteredSearchAddress({ country, city, lang, activeFilters });
+  const activeFilters = Object.entries(guests).map(([uid, value]) => ({ uid, queryName: uid, value, subOptions: [] }));
+  return [filteredSearchAddress({ country, city, lang, activeFilters })];
 }
 
 /** What a page asks the backend first, where its address tells it and everybody gets the same answer. */
-const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: Language) => string | undefined>> = {
+const FIRST_REQUESTS: Partial<Record<PageName, (params: RouteParams, language: Language) => string[]>> = {
   experience({ id = '' }, language) {
     const shortId = extractShortId(id);
-    return isShortId(shortId) ? experienceAddress(shortId, language) : undefined;
+    return isShortId(shortId) ? [experienceAddress(shortId, language)] : [];
   },
-  publicHost: ({ pretty_url = '' }, language) => publicHostAddress(pretty_url, language),
-  searchResults: ({ '*': words = '' }, language) => citySearchAddress(words, language),
+  /** It advertises what one guest pays. */
+  experiencesLanding: ({ '*': words = '' }, language) => citySearch(words, language, { adults: 1, children: 0 }),
+  publicHost: ({ pretty_url: key = '' }, language) => [publicHostAddress(key, language), hostExperiencesAddress(key, language)],
+  searchResults: ({ '*': words = '' }, language) => citySearch(words, language, { adults: toAdults(), children: toChildren() }),
 };
 
 /** The picture that fills a page's first screen. */
@@ -88,20 +110,29 @@ function askFor(files: Files) {
   }
 }
 
-function askForPage(page?: PageName) {
-  const found = page && FILES.pages[page];
-  if (found) askFor([...found.files, ...(layoutFiles(found) ?? [])]);
+/** The program's own request for the same address takes the answer over. */
+function askForAnswers(addresses: string[]) {
+  for (const href of addresses) ask({ href, rel: 'preload', as: 'fetch', crossOrigin: 'use-credentials' });
 }
 
-const language = detectLanguage();
-const { page, params = {} } = pageAt(window.location.pathname) ?? {};
-// The program's own request for the same address takes the answer over.
-const requests = [approvedLocationsAddress(), page && FIRST_REQUESTS[page]?.(params, language)].filter(Boolean);
-for (const href of requests) ask({ href, rel: 'preload', as: 'fetch', crossOrigin: 'use-credentials' });
-askFor(FILES.languages[language]);
-askForPage(page);
+const opened = new Set<PageName>();
+
+/** Once a page has been open, its code is there, and may hold the answers, too. */
+function askForPage(path: string) {
+  const { page, params = {} } = pageAt(path) ?? {};
+  if (!page || opened.has(page)) return undefined;
+  opened.add(page);
+  askForAnswers(FIRST_REQUESTS[page]?.(params, detectLanguage()) ?? []);
+  const found = FILES.pages[page];
+  if (found) askFor([...found.files, ...(layoutFiles(found) ?? [])]);
+  return page;
+}
+
+askForAnswers([approvedLocationsAddress(), ...sessionRequests()]);
+askFor(FILES.languages[detectLanguage()]);
+const page = askForPage(window.location.pathname);
 askFor(FILES.everywhere);
 const picture = page && FIRST_PICTURES[page]?.();
 if (picture) ask({ rel: 'preload', as: 'image', imageSrcset: picture.srcSet, imageSizes: picture.sizes });
 
-window.askForPage = (path) => askForPage(pageAt(path)?.page);
+window.askForPage = askForPage;

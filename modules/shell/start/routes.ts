@@ -205,7 +205,7 @@ export function createRoutes(isApp: boolean): readonly RouteEntry[] {
     page('/s/*', 'searchResults', { subNavbar: 'experienceFilters', showSearchInNavbar: true, showBottomNavigation: true }),
     isApp
       ? redirect('/experiences/*', '/s/*')
-      : page('/experiences', 'experiencesLanding', { showBottomNavigation: true, showSearchInNavbar: true }),
+      : page('/experiences/*', 'experiencesLanding', { showBottomNavigation: true, showSearchInNavbar: true }),
     redirect('/online-experiences', '/online/', { modal: false }),
     redirect('/online/experiences', '/online/', { modal: false }),
     ...onlineExperiences(),
