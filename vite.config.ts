@@ -6,6 +6,7 @@ import { askAhead } from './scripts/ask-ahead.ts';
 import { hoverWherePossible } from './scripts/hover-where-possible.ts';
 import { liveSite } from './scripts/live-site.ts';
 import { oldBrowsers } from './scripts/old-browsers.ts';
+import { splitTexts } from './scripts/split-texts.ts';
 
 /** `BUILD=app` makes, serves and previews the build for the phone's web view. */
 const build = process.env.BUILD === 'app' ? 'app' : 'web';
@@ -15,7 +16,7 @@ const port = Number(process.env.PORT) || 3000;
 const hasOwnStorage = process.allowedNodeEnvironmentFlags.has('--experimental-webstorage');
 
 export default defineConfig({
-  plugins: [react(), sandbox(build), liveSite(), oldBrowsers(), askAhead()],
+  plugins: [react(), sandbox(build), liveSite(), oldBrowsers(), splitTexts(), askAhead()],
   resolve: {
     tsconfigPaths: true,
     // The streams library's own modern build; its default one is for browsers without classes.

@@ -4,7 +4,7 @@ import { build, type Plugin, type ResolvedConfig, type Rolldown } from 'vite';
 
 const START = 'modules/shell/start';
 const PAGE_IMPORT = /(\w+)(?::| =) onDemand\(\s*\(\) =>\s*import\('([^']+)'\)/g;
-const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json$|\/date-fns\/locale\/(\w\w)(?:-\w+)?\.js$/;
+const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json\?named$|\/date-fns\/locale\/(\w\w)(?:-\w+)?\.js$/;
 
 /**
  * Writes a small script into the start page that asks for the language's texts, the page's files and the font at once,

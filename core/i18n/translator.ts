@@ -28,7 +28,9 @@ const withShortDays = (locale: Locale): Locale => {
   return { ...locale, localize: { ...localize, day } };
 };
 
-const TABLES = import.meta.glob<Table>('/resources/*.i18n.json', { import: 'default' });
+/** What the program's code names; and the texts that only the backend asks for. */
+const TABLES = import.meta.glob<Table>('/resources/*.i18n.json', { query: '?named', import: 'default' });
+const OTHERS = import.meta.glob<Table>('/resources/*.i18n.json', { query: '?others', import: 'default' });
 const LOCALES: Record<Language, () => Promise<Locale>> = {
   en: () => import('date-fns/locale/en-US').then(({ enUS }) => enUS),
   de: () => import('date-fns/locale/de').then(({ de }) => de),
@@ -65,6 +67,9 @@ function fill(text: string, params: Params, language: Language, keyStart: string
 class TranslatorService {
   readonly state$ = new BehaviorSubject<TranslatorState>({ lang: detectLanguage(), loading: true, translations: {} });
   readonly dateLocale$ = new BehaviorSubject<Locale | null>(null);
+  /** To be called once the first page stands: what it doesn't need comes after it. */
+  fetchOthers!: () => void;
+  private readonly pageStands = new Promise<void>((resolve) => (this.fetchOthers = resolve));
 
   constructor() {
     this.state$.subscribe(({ lang, loading }) => console.debug('[Translator] state ', { lang, loading }));
@@ -85,6 +90,10 @@ class TranslatorService {
     if (this.lang === lang) this.dateLocale$.next(locale);
     const table = await untilThere(TABLES[`/resources/${lang}.i18n.json`]!);
     if (this.lang === lang) this.setTranslations(lang, table);
+    void this.pageStands.then(async () => {
+      const others = await untilThere(OTHERS[`/resources/${lang}.i18n.json`]!);
+      if (this.lang === lang) this.setTranslations(lang, { ...table, ...others });
+    });
     return this;
   }
 

@@ -79,7 +79,7 @@ const BEGINNINGS = [
     parts: [
       /\/ExperiencePage.*js/,
       /\/DesktopExperiencePage-[\w-]+\.js/,
-      /de\.i18n/,
+      /de\.i18n-.{8}\.js/,
       /latin-wght/,
       /v3\/experience\/5168d97d\?lang=de/,
     ],

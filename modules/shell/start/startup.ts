@@ -15,6 +15,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { getPageName } from 'core/analytics/page-names';
+import { whenIdle } from 'core/analytics/when-idle';
 import { bootstrap } from './init-app';
 import { accountCache } from 'core/browser/storage-cache';
 import { hub } from 'core/hub';
@@ -82,6 +83,7 @@ export function startSideEffects() {
   bootstrap();
   phone.prepare();
   keepImplicitLanguage();
+  drawn$.subscribe(() => whenIdle(() => Translator.singleton.fetchOthers()));
   hub.accountLeft$.subscribe(() => {
     accountCache.clear();
     removeKeptAccounts();

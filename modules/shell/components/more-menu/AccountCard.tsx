@@ -22,11 +22,11 @@ const Who = ({ account: { photo, firstName, email }, size }: { account: Account;
 export function AccountCard() {
   // After a logout it keeps its last value.
   const { account: real } = useStream<AccountState>(() => hub.realAccount$, { loading: true });
-  const { account } = useAccount();
-  if (!real || !account) return null;
+  const { account, realAccountId } = useAccount();
+  if (!account) return null;
   return (
     <div className={styles.AccountCard}>
-      {real.id !== account.id && (
+      {real && realAccountId !== account.id && (
         <button type="button" className={styles.Row} onClick={() => hub.authService.actions.becomeYourselfAgain()}>
           <Who account={real} size={32} />
         </button>
