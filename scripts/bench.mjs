@@ -61,9 +61,24 @@ async function slowDown(page, devTools) {
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: Math.max(1, SLOWER_PROCESSOR * pace) });
 }
 
-/** A phone with a slow processor. It has never been here, but was already asked for its cookies. */
-async function withPhone(work) {
+/** What the device of somebody who is logged in holds. */
+async function sessionOf(email) {
+  const context = await browser.newContext({ baseURL: origin, ignoreHTTPSErrors: true });
+  const page = await context.newPage();
+  await page.goto('/login/');
+  await page.locator('[data-test-id=LoginEmail]').fill(email);
+  await page.locator('[data-test-id=LoginPassword]').fill('local-only');
+  await page.locator('[data-test-id=LoginSubmit]').click();
+  await page.waitForFunction(() => localStorage.getItem('authInfo'));
+  const session = await context.storageState();
+  await context.close();
+  return session;
+}
+
+/** A phone with a slow processor. It has none of the program's files, but was already asked for its cookies. */
+async function withPhone(work, storageState) {
   const context = await browser.newContext({
+    storageState,
     baseURL: origin,
     ignoreHTTPSErrors: true,
     viewport: { width: 360, height: 740 },
@@ -100,7 +115,7 @@ function watchForContent() {
   observer.observe(document, { subtree: true, childList: true, characterData: true });
 }
 
-const firstContent = (path) =>
+const firstContent = (path, session) =>
   withPhone(async (page, devTools) => {
     const throughput = LINE.kilobytesPerSecond * 1024;
     await devTools.send('Network.emulateNetworkConditions', {
@@ -113,12 +128,12 @@ const firstContent = (path) =>
     await page.goto(path, { waitUntil: 'commit' });
     const seen = await page.waitForFunction(() => window.firstContent, undefined, { timeout: PATIENCE });
     return seen.jsonValue();
-  }).catch(() => undefined);
+  }, session).catch(() => undefined);
 
 /** The quickest of several runs, as the others may have waited for the machine, beside what the line alone needs. */
-async function beginningOf(path) {
+async function beginningOf(path, session) {
   const runs = [];
-  for (let run = 0; run < RUNS; run++) runs.push(await firstContent(path));
+  for (let run = 0; run < RUNS; run++) runs.push(await firstContent(path, session));
   const [quickest] = runs.filter(Boolean).toSorted((one, other) => one.at - other.at);
   if (!quickest) return { 'first content': `none within ${PATIENCE / 1000} s` };
   const { text, at, bytes } = quickest;
@@ -211,9 +226,16 @@ if (loadavg()[0] > availableParallelism()) console.warn('This machine is busy: e
 const api = await request.newContext({ baseURL: origin, ignoreHTTPSErrors: true });
 const answer = await api.get('/api/v1/experience/searchWithOthers?city=rome&country=italy');
 const [experience] = (await answer.json()).all.hits.hits;
-const pages = { home: '/', search: SEARCH, experience: `/experience/${experience._source.pretty_url}/`, 'log-in': '/login/' };
+const pages = {
+  home: ['/'],
+  search: [SEARCH],
+  experience: [`/experience/${experience._source.pretty_url}/`],
+  'landing page': ['/experiences/italy/rome/'],
+  'log-in': ['/login/'],
+  inbox: ['/messages/', await sessionOf('guest@example.com')],
+};
 const beginnings = {};
-for (const [name, path] of Object.entries(pages)) beginnings[name] = await beginningOf(path);
+for (const [name, visit] of Object.entries(pages)) beginnings[name] = await beginningOf(...visit);
 console.table(beginnings);
 const card = 'main a[href*="/experience/"]';
 console.table({

@@ -1,9 +1,9 @@
-/** Prints what each page of the web build makes a browser fetch: script and styles, compressed. Too heavy a start fails. */
+/** Prints what the web build makes a browser fetch, compressed: the start, the texts, and each page. Too heavy a start fails. */
 import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
-/** Kilobytes of script that may come before anything is drawn, texts aside. */
-const BOUND = 140;
+/** Kilobytes that may come before anything is drawn. */
+const BOUNDS = { script: 140, 'texts of a language': 50, 'start page': 27 };
 const root = new URL('../dist/web/', import.meta.url);
 const manifest = JSON.parse(readFileSync(new URL('.vite/manifest.json', root), 'utf8'));
 const weight = (files) => [...files].reduce((sum, file) => sum + gzipSync(readFileSync(new URL(file, root))).length, 0) / 1024;
@@ -30,7 +30,16 @@ const later = Object.keys(manifest)
   .toSorted((a, b) => b['script (KB)'] - a['script (KB)']);
 const first = row('before anything is drawn', start);
 console.table([first, ...later]);
-if (first['script (KB)'] > BOUND) {
-  console.error(`Too much script before anything is drawn: let what only some pages need come with them, below ${BOUND} KB.`);
+
+const texts = Object.keys(manifest).filter((name) => name.endsWith('.i18n.json?named'));
+const weights = {
+  script: first['script (KB)'],
+  'texts of a language': Math.max(...texts.map((name) => weight([manifest[name].file]))),
+  'start page': weight(['index.html']),
+};
+console.table(Object.entries(weights).map(([what, weighs]) => ({ what, KB: +weighs.toFixed(1), bound: BOUNDS[what] })));
+for (const [what, weighs] of Object.entries(weights)) {
+  if (weighs <= BOUNDS[what]) continue;
+  console.error(`Too much before anything is drawn: let what only some pages need come with them (${what}).`);
   process.exitCode = 1;
 }
