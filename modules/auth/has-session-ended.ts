@@ -3,11 +3,11 @@ import { hub } from 'core/hub';
 
 const PATIENCE = 5000;
 
-/** Asks the backend whether the session still holds: true once nobody is logged in any more. */
+/** Asks the backend whether the session still holds: true once it has said that nobody is logged in any more. */
 export async function hasSessionEnded() {
   hub.authService.actions.refreshSession();
-  const ended = hub.authInfo$.pipe(
-    filter((session) => !session),
+  const ended = hub.authState$.pipe(
+    filter(({ authInfo, offline }) => !authInfo && !offline),
     timeout(PATIENCE),
   );
   return firstValueFrom(ended).then(
