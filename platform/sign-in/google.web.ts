@@ -23,8 +23,12 @@ function askInWindow(address: string) {
     };
     const watch = setInterval(() => {
       if (!asked.closed) return;
-      end();
-      reject(new SignInError('No Google account was chosen', 'popup_closed'));
+      clearInterval(watch);
+      // What it said last may still be on its way.
+      setTimeout(() => {
+        end();
+        reject(new SignInError('No Google account was chosen', 'popup_closed'));
+      }, 1000);
     }, 500);
     window.addEventListener('message', hear);
   });
