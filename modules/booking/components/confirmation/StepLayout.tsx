@@ -52,7 +52,8 @@ export function StepLayout({ trip, question, onBack, nextText, onNext, isBusy, c
   }
   return (
     <>
-      {onBack && <TopBar noBorder onBack={onBack} />}
+      {/* Its place is kept where no way leads back, so that nothing jumps between the steps. */}
+      <TopBar noBorder onBack={onBack} />
       <div className={styles.Wide}>
         <div className={styles.Content}>
           <BookingState trip={trip} headingId={headingId} />

@@ -4,7 +4,7 @@ import { HourglassIcon } from 'modules/icons/components/HourglassIcon';
 import { LicenseIcon } from 'modules/icons/components/LicenseIcon';
 import { MarkerIcon } from 'modules/icons/components/MarkerIcon';
 import { PeopleIcon } from 'modules/icons/components/PeopleIcon';
-import { StarIcon } from 'modules/icons/components/StarIcon';
+import { StarOutlineIcon } from 'modules/icons/components/StarOutlineIcon';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
 import { formatItineraryDuration, getExpertise, getLicenseRequired, getTransportModes } from 'modules/listings/itinerary-texts';
 import styles from './ItineraryFacts.module.css';
@@ -45,7 +45,7 @@ export function ItineraryFacts({ duration, hostCriteria = {}, area, maxGuests }:
       >
         {getTransportModes(transportRequired)}
       </Fact>
-      <Fact label="Expertise:" icon={<StarIcon width={16} height={16} />}>
+      <Fact label="Expertise:" icon={<StarOutlineIcon width={16} height={16} />}>
         {getExpertise(expertise)}
       </Fact>
     </dl>

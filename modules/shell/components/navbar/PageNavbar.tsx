@@ -19,7 +19,7 @@ export function PageNavbar({ transparentNavbar, noMobileNavbar, ...bar }: Props)
   );
 }
 
-/** Lets the top of the page shine through until the page is scrolled. */
+/** Lets the top of the page shine through until words of the page would pass under its own. */
 const TransparentOnScrollNavbar = (bar: Omit<NavbarProps, 'transparent'>) => (
-  <Navbar {...bar} transparent={useScrollDirection().y <= 96} />
+  <Navbar {...bar} transparent={useScrollDirection().y <= 8} />
 );

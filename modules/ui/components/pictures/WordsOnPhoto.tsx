@@ -14,7 +14,7 @@ interface Props {
 
 /** Light words on a photo that is darkened for them. */
 export const WordsOnPhoto = ({ as: Element = 'header', photo, className, children }: Props) => (
-  <Element className={clsx(styles.WordsOnPhoto, className)}>
+  <Element className={clsx(styles.WordsOnPhoto, photo && styles.BeforePhoto, className)}>
     {photo && <Image {...photo} className={styles.Photo} />}
     {children}
   </Element>
