@@ -8,6 +8,7 @@ import { useFavorites } from 'modules/favorites/use-favorites';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { Notice } from 'modules/ui/components/layout/Notice';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { TopDestinations } from '../components/places/TopDestinations';
@@ -31,10 +32,12 @@ export default function FavoritesPage() {
   return (
     <Page column="none" title={heading} className={styles.FavoritesPage}>
       <PageContainer>
-        <h1 id={headingId} className={styles.Heading}>
-          {heading}
-        </h1>
-        <Loaded from={load} skeleton={<ResultsSkeleton count={3} />} empty={<HowToSave />}>
+        {!isEmpty && (
+          <h1 id={headingId} className={styles.Heading}>
+            {heading}
+          </h1>
+        )}
+        <Loaded from={load} skeleton={<ResultsSkeleton count={3} />} empty={<NothingSaved />}>
           {() => (
             <OtherResultsList
               searchResults={hits}
@@ -51,12 +54,13 @@ export default function FavoritesPage() {
   );
 }
 
-function HowToSave() {
+function NothingSaved() {
   const { t } = useTranslation();
+  const start = <LinkButton to={withCurrentLanguagePrefix('/s/')}>{t('Common.Button.startExploring')}</LinkButton>;
   return (
-    <>
-      <p className={styles.Text}>{t('Favorites.Overview.emptyText')}</p>
-      <LinkButton to={withCurrentLanguagePrefix('/s/')}>{t('Common.Button.startExploring')}</LinkButton>
-    </>
+    <Notice drawing="heart" actions={start}>
+      <h1 id={useHeadingId()}>{t('Favorites.Overview.EmptyTitle')}</h1>
+      <p className={styles.HowToSave}>{t('Favorites.Overview.emptyText')}</p>
+    </Notice>
   );
 }

@@ -17,6 +17,16 @@ const DRAWINGS = {
       <path d="M58 238c-2-22-14-34-30-38 0 20 10 34 30 38zM58 238c0-26 8-44 26-54 6 24-4 44-26 54zM322 238c2-16 12-26 26-30 0 16-8 28-26 30z" />
     </>
   ),
+  /** A picture with a heart: what people want to find again. */
+  heart: (
+    <>
+      <path d={`${GROUND}M118 238V100c0-8 4-12 12-12h138c8 0 12 4 12 12v138`} className={styles.Paper} />
+      <path d="M199 206c-20-14-46-31-46-55 0-28 34-34 46-11 12-23 46-17 46 11 0 24-26 41-46 55z" className={styles.Blush} />
+      <path d="M312 66c2-14 20-20 31-11 14-4 25 8 21 20h-56c-5-3-2-9 4-9z" />
+      <path d="M56 92c4-10 12-10 16 0 4-10 12-10 16 0M84 64c3-7 9-7 12 0 3-7 9-7 12 0" />
+      <path d="M80 238c-2-18-12-28-26-32 0 18 8 28 26 32zM80 238c0-22 8-36 22-44 6 20-2 36-22 44zM310 238c2-16 12-26 26-30 0 16-8 28-26 30z" />
+    </>
+  ),
   /** A signpost at a crossing: this wasn't the way. */
   signpost: (
     <>
