@@ -1,4 +1,5 @@
 import clsx from 'clsx';
+import { addressOf } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { Head, toJsonLd } from './Head';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -22,7 +23,7 @@ interface Props {
 export function buildBreadcrumbList(paths: readonly Crumb[], page: string, origin: string) {
   const itemListElement = paths
     .filter(({ path }) => path)
-    .map(({ text, path }, index) => ({ '@type': 'ListItem', position: index + 1, name: text, item: origin + path }))
+    .map(({ text, path }, index) => ({ '@type': 'ListItem', position: index + 1, name: text, item: origin + addressOf(path!) }))
     .filter(({ item }) => !item.includes(origin + page));
   return { '@context': 'https://schema.org', '@type': 'BreadcrumbList', itemListElement };
 }

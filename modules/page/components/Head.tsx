@@ -1,15 +1,4 @@
-import {
-  Children,
-  cloneElement,
-  createElement,
-  isValidElement,
-  useLayoutEffect,
-  useState,
-  useSyncExternalStore,
-  type ReactElement,
-  type ReactNode,
-} from 'react';
-import { createPortal } from 'react-dom';
+import { Children, isValidElement, useLayoutEffect, useState, type ReactElement, type ReactNode } from 'react';
 
 type Tag = ReactElement<{
   name?: string;
@@ -29,22 +18,34 @@ function placeOf({ type, props }: Tag) {
   return [String(type), name ?? property ?? rel ?? own, hrefLang].join(' ');
 }
 
-const layers = new Map<object, Tag[]>(); // in the order of mounting
-const listeners = new Set<() => void>();
-let shown: Tag[] = [];
+/** Marks what pages have written into the head, also where the page was rendered elsewhere and now starts again. */
+const MARK = 'data-page';
 
-function settle() {
-  const byPlace = new Map([...layers.values()].flat().map((tag) => [placeOf(tag), cloneElement(tag, { key: placeOf(tag) })]));
-  shown = [...byPlace.values()];
-  for (const listener of listeners) listener();
+/** In the order of mounting. The title of the start page stands until a page has one of its own. */
+const layers = new Map<object, Tag[]>([[document, [<title key="start">{document.title}</title>]]]);
+
+function toElement({ type, props: { children, ...attributes } }: Tag) {
+  const element = document.createElement(type as string);
+  element.setAttribute(MARK, '');
+  for (const [name, value] of Object.entries(attributes)) if (value !== undefined) element.setAttribute(name, String(value));
+  if (children) element.textContent = String(children);
+  return element;
 }
 
-const listen = (listener: () => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+/**
+ * Writes the tags of all pages to the start of the head, the long records last: whoever shows a preview of a link may read
+ * only the first few kilobytes.
+ */
+function settle() {
+  const byPlace = new Map([...layers.values()].flat().map((tag) => [placeOf(tag), toElement(tag)]));
+  const isRecord = ({ localName }: Element) => localName === 'script';
+  const due = [...byPlace.values()].sort((one, other) => Number(isRecord(one)) - Number(isRecord(other)));
+  const old = [...document.head.querySelectorAll(`[${MARK}]`)];
+  const next = due.map((element) => old.find((same) => same.isEqualNode(element)) ?? element);
+  if (next.length === old.length && next.every((element, i) => element === old[i])) return;
+  for (const element of old) if (!next.includes(element)) element.remove();
+  document.head.querySelector('meta[charset]')?.after(...next);
+}
 
 /** A fact that the page doesn't have is left out. */
 const saysSomething = ({ type, props }: Tag) => type !== 'meta' || !!props.content;
@@ -64,24 +65,6 @@ export function Head({ children }: { children: ReactNode }) {
     [self],
   );
   return null;
-}
-
-/** The title of the start page stands until a page has one of its own. */
-function takeOverTitle() {
-  const title = document.head.querySelector('title');
-  if (!title) return;
-  layers.set(title, [createElement('title', {}, title.text)]);
-  title.remove();
-  settle();
-}
-
-/** Stands once, beside the root view: should that fail, the head still tells. */
-export function HeadTags() {
-  useState(takeOverTitle);
-  return createPortal(
-    useSyncExternalStore(listen, () => shown),
-    document.head,
-  );
 }
 
 /** A record for search engines as the text of a script. A "<" in a text from outside could end the script in the served page. */

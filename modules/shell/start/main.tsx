@@ -5,7 +5,6 @@ import { createRoot } from 'react-dom/client';
 import { combineLatest, firstValueFrom, race, timer } from 'rxjs';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
-import { HeadTags } from 'modules/page/components/Head';
 import { composeServices } from './composition';
 import { LoginTokenGate } from './LoginTokenGate';
 import { pageAt } from './page-at';
@@ -19,7 +18,6 @@ const PATIENCE = 4000;
 const renderApp = () =>
   createRoot(document.getElementById('reactContainer')!).render(
     <LoginTokenGate>
-      <HeadTags />
       <RootView />
     </LoginTokenGate>,
   );
