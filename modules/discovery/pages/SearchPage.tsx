@@ -22,6 +22,7 @@ import { SearchHeadTags } from '../components/results/SearchHeadTags';
 import { SearchPageSkeleton } from '../components/results/SearchPageSkeleton';
 import { SearchResultGroups } from '../components/results/SearchResultGroups';
 import { ViewAllExperiences } from '../components/results/ViewAllExperiences';
+import { isFamilySearch } from '../is-family-search';
 import type { AddressedSearch } from '../read-search-address';
 import { hasRefiningFilters } from '../refining-filters';
 import { useAddressedSearch } from '../use-addressed-search';
@@ -90,7 +91,7 @@ function Results({ search }: { search: AddressedSearch }) {
       <Introduction result={result} filters={filters} {...party} />
       <Afterwards>
         <div className={clsx(styles.Results, isOld && styles.Old)} aria-busy={isOld}>
-          <ResultsHeader title={result.seapage.title ?? ''} />
+          <ResultsHeader title={result.seapage.title ?? ''} headerTag={isFamilySearch(filters) ? 'h2' : 'h1'} />
           {nrOfHits > 0 ? (
             <SearchResultGroups pages={pages} filters={filters} onExperienceClick={reportClick} {...party} />
           ) : (

@@ -2,6 +2,7 @@ import { useWindowSize } from 'core/browser/use-window-size';
 import type { TextKey } from 'core/i18n/translator';
 import { useTranslation } from 'core/i18n/use-translation';
 import { hostSettings } from 'core/settings/hosts';
+import { Head } from 'modules/page/components/Head';
 import { Page } from 'modules/page/components/Page';
 import { ExternalLinkButton } from 'modules/ui/components/buttons/ExternalLinkButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -48,6 +49,9 @@ export default function BecomeAnAmbassadorPage() {
   const apply = t('BecomeAnAmbassador.button');
   return (
     <Page column="none" title={apply}>
+      <Head>
+        <meta name="description" content={`${t('BecomeAnAmbassador.title')} ${t('BecomeAnAmbassador.subtitle')}`} />
+      </Head>
       <WordsOnPhoto
         className={styles.Header}
         photo={{ ...size, src: ambassadors, options: { ...size, crop: 'fill', gravity: 'center', quality: 80 } }}
