@@ -3,7 +3,6 @@ import { onDemand } from 'core/browser/on-demand';
 import { untilThere } from 'core/browser/until-there';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLocation } from 'core/navigation/router';
-import { StatusCode } from 'modules/page/components/Head';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { findFilter, type FilterUid, type SearchFilters } from 'modules/search/search-filters';
@@ -33,8 +32,7 @@ export default function ExperiencesLandingPage() {
   const hasHeader = !useLocation().pathname.endsWith('/experiences/');
   return (
     <Page column="none" className={styles.LandingPage}>
-      {search.status === LOADING_STATUS.FAILED && <StatusCode code="503" />}
-      <Loaded from={search} skeleton={<LandingSkeleton hasHeader={hasHeader} />}>
+      <Loaded isMain from={search} skeleton={<LandingSkeleton hasHeader={hasHeader} />}>
         {(found) => <Landing key={JSON.stringify(found.filters)} search={found} hasHeader={hasHeader} />}
       </Loaded>
     </Page>
@@ -50,12 +48,7 @@ function Landing({ search, hasHeader }: { search: AddressedSearch; hasHeader: bo
   );
   if (!result) {
     if (status !== LOADING_STATUS.FAILED) return <LandingSkeleton hasHeader={hasHeader} />;
-    return (
-      <>
-        <StatusCode code="503" />
-        <LoadFailed retry={loadMore} />
-      </>
-    );
+    return <LoadFailed isMain retry={loadMore} />;
   }
 
   const party = {

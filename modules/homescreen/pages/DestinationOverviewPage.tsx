@@ -56,7 +56,7 @@ export default function DestinationOverviewPage() {
       <OverviewHeader {...header} destination={place.destination} />
       {isEmpty ? <StatusCode code="404" /> : <ThingsToDoTiles place={place} />}
       {isEmpty && <TopDestinations />}
-      {data ? <OverviewSections place={place} found={data} /> : <LoadFailed retry={retry} />}
+      {data ? <OverviewSections place={place} found={data} /> : <LoadFailed isMain retry={retry} />}
     </Page>
   );
 }
