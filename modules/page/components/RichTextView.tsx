@@ -1,7 +1,7 @@
 import type { RichTextField } from '@prismicio/client';
 import { serialize, type RichTextFunctionSerializer } from '@prismicio/client/richtext';
 import { Fragment, type ReactNode } from 'react';
-import { linkTarget } from 'core/content/link-target';
+import { linkHref } from 'core/content/link-target';
 import { cmsLinkResolver } from 'core/content/links';
 import type { ContentImage, ContentLink, RichText, TextBlock } from 'core/records/content';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -36,7 +36,7 @@ function TextLink({ link, children }: { link: ContentLink; children: ReactNode }
   }
   const { target } = link;
   return (
-    <a href={linkTarget(link.url)} target={target} rel={target && 'noopener'} className={styles.Anchor}>
+    <a href={linkHref(link.url)} target={target} rel={target && 'noopener'} className={styles.Anchor}>
       {children}
     </a>
   );

@@ -1,4 +1,4 @@
-import { linkTarget } from 'core/content/link-target';
+import { linkHref } from 'core/content/link-target';
 import { BlockTitle } from './BlockTitle';
 import styles from './LinkList.module.css';
 
@@ -14,7 +14,7 @@ export const LinkList = ({ title, links }: { title?: string; links: readonly Tit
     <ul className={styles.List}>
       {links.map((link, index) => (
         <li key={`${link.title}-${index}`}>
-          <a className={styles.Link} href={linkTarget(link.url)}>
+          <a className={styles.Link} href={linkHref(link.url)}>
             {link.title}
           </a>
         </li>
