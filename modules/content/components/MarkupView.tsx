@@ -1,5 +1,5 @@
 import { createElement, type ReactNode } from 'react';
-import { linkTarget } from 'core/content/link-target';
+import { linkHref, linkTarget } from 'core/content/link-target';
 
 /** What editors may write. Of any other element only what stands in it is shown. */
 const ELEMENTS = new Set(
@@ -28,7 +28,9 @@ function propsOf(element: Element) {
   const props: Record<string, string | undefined> = {};
   for (const [name, prop] of Object.entries(ATTRIBUTES)) {
     const value = element.getAttribute(name);
-    if (value !== null) props[prop] = name === 'href' || name === 'src' ? linkTarget(value) : value;
+    if (value === null) continue;
+    if (name === 'href') props.href = linkHref(value);
+    else props[prop] = name === 'src' ? linkTarget(value) : value;
   }
   return props;
 }
