@@ -1,5 +1,5 @@
 import { address } from 'core/http/address';
-import { apiClient } from 'core/http/api-client';
+import { apiClient, isApiError } from 'core/http/api-client';
 import type { HostLicense, HostLicensePermission, PortfolioListName, PortfolioLists } from 'core/records/portfolio';
 
 /** The field in which each list travels, both ways. */
@@ -38,6 +38,11 @@ interface LicensesReply {
 const licensesOf = async (answer: Promise<LicensesReply>): Promise<HostLicense[]> =>
   (await answer).content.licenses.map(({ id, ...license }) => ({ ...license, licenseId: id }));
 
+/** What is gone needn't be removed: an earlier attempt may have done it, and its answer got lost. */
+function unlessGone(failure: unknown) {
+  if (!isApiError(failure) || failure.status !== 404) throw failure;
+}
+
 /** A host's licences to guide, and what they allow. */
 export const licenseApi = {
   create: (hostId: string, details: LicenseDetails) =>
@@ -47,7 +52,9 @@ export const licenseApi = {
   /** A licence goes after its photos. */
   async remove(hostId: string, id: string) {
     await licenseApi.removePhotos(hostId, id);
-    await apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`).delete();
+    await apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`)
+      .delete()
+      .catch(unlessGone);
   },
   addPhoto: (hostId: string, id: string, url: string) =>
     licensesOf(

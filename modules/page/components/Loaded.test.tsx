@@ -1,4 +1,5 @@
 import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { BehaviorSubject } from 'rxjs';
 import { afterEach, beforeEach, expect, it } from 'vitest';
 import { provideServices } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
@@ -27,9 +28,10 @@ beforeEach(async () => {
 });
 afterEach(cleanup);
 
-it('draws a load in each of its ends, asks once, and again only when told to', async () => {
+it('draws a load in each of its ends, asks once, and again only when told to or after a log-in', async () => {
   const flux = new StoreSet({}) as unknown as Flux;
-  provideServices({ flux });
+  const accountId$ = new BehaviorSubject<string | null>('emma');
+  provideServices({ flux, accountId$ });
   render(<Hosts />);
   await shows('loading');
   answers[0]!.reject(new Error('Failed to fetch'));
@@ -38,12 +40,18 @@ it('draws a load in each of its ends, asks once, and again only when told to', a
 
   fireEvent.click(screen.getByText('Try again'));
   await shows('loading');
-  answers[1]!.resolve([]);
+  answers[1]!.reject({ status: 401 });
+  await shows("couldn't be loaded");
+  accountId$.next(null);
+  expect(answers).toHaveLength(2);
+  accountId$.next('emma');
+  await shows('loading');
+  answers[2]!.resolve([]);
   await shows('nobody');
 
   // What another account may see is asked for anew.
   flux.dispatch('ACCOUNT_LEFT');
   await shows('loading');
-  answers[2]!.resolve(['Noor', 'Ada']);
+  answers[3]!.resolve(['Noor', 'Ada']);
   await shows('Noor Ada');
 });

@@ -1,5 +1,7 @@
-import type { ReactNode } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { filter, skip } from 'rxjs';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { LoadEntry } from 'core/store/load-entry';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -51,9 +53,17 @@ interface FailedProps {
   isMain?: boolean;
 }
 
-/** Says that something couldn't be loaded, and offers another try. */
+/**
+ * Says that something couldn't be loaded, and offers another try. Whoever logs in needn't press: it may have been refused because
+ * the session had ended.
+ */
 export function LoadFailed({ retry, isMain }: FailedProps) {
   const { t } = useTranslation();
+  const tryAgain = useEffectEvent(() => retry?.());
+  useEffect(() => {
+    const logIns = hub.accountId$.pipe(skip(1), filter(Boolean)).subscribe(() => tryAgain());
+    return () => logIns.unsubscribe();
+  }, []);
   const again = retry && (
     <Button size="S" invertedBorder onClick={retry}>
       {t('Errors.tryAgain')}
