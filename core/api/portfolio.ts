@@ -51,7 +51,7 @@ export const licenseApi = {
     licensesOf(apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`).put<LicensesReply>(details)),
   /** A licence goes after its photos. */
   async remove(hostId: string, id: string) {
-    await licenseApi.removePhotos(hostId, id);
+    await licenseApi.removePhotos(hostId, id).catch(unlessGone);
     await apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`)
       .delete()
       .catch(unlessGone);

@@ -27,8 +27,8 @@ export default function RateAppFeedbackPage() {
     send: async ({ reasons, comment }) => {
       await sendFeedback({ reason: reasons.join(', '), comment });
       showNativeToast({ message: t('RateApp.StepThree.feedbackGiven') });
-      browserHistory.push('/');
     },
+    leadOn: () => browserHistory.push('/'),
   });
   const { reasons, comment } = form.values;
   const toggle = (value: string) =>

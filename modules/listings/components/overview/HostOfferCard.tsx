@@ -4,6 +4,7 @@ import type { HostListing } from 'core/records/listing';
 import { hostSettings } from 'core/settings/hosts';
 import { shorten } from 'modules/listings/itinerary-texts';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { onSinglePress } from 'modules/ui/components/buttons/on-single-press';
 import { Card } from 'modules/ui/components/layout/Card';
 import { Image } from 'modules/ui/components/pictures/Image';
 import cards from './Cards.module.css';
@@ -40,7 +41,7 @@ export function HostOfferCard({ id, image, title, status, inReview }: Props) {
           {inReview && <span className={styles.InReview}>In review</span>}
         </p>
         <div className={styles.Buttons}>
-          <Button size="S" invertedBorder onClick={() => (isPublished ? unpublishOffer : publishOffer)(id)}>
+          <Button size="S" invertedBorder onClick={onSinglePress(() => (isPublished ? unpublishOffer : publishOffer)(id))}>
             {isPublished ? 'Unpublish' : 'Publish'}
           </Button>
           <Button size="S" plain onClick={() => void openExternalPage(`${hostSettings.listingEditor}#id=${id}`)}>
