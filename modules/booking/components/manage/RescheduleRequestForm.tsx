@@ -16,12 +16,11 @@ export function RescheduleRequestForm({ booking: { id, guest_id } }: { booking: 
   const { requestReschedule } = useInbox().actions.messages;
   const form = useForm({
     start: { rescheduleRequest: '' },
-    async send({ rescheduleRequest: message }) {
-      await sendOnce(guest_id, () => requestReschedule({ message, bookingId: id }), {
+    send: ({ rescheduleRequest: message }) =>
+      sendOnce(guest_id, () => requestReschedule({ message, bookingId: id }), {
         isIt: ({ change, trip_id, parameters }) => !!change && trip_id === id && parameters?.message === message,
-      });
-      browserHistory.replace(`/messages/${guest_id}/`);
-    },
+      }),
+    leadOn: () => browserHistory.replace(`/messages/${guest_id}/`),
   });
   const label = t('ManageBooking.Reschedule.explain');
   return (
