@@ -10,6 +10,8 @@ const draft: OfferRequestDraft = { to: 'giulia', body: 'Is it far?', requestType
 let stored: Partial<InboxMessage>[];
 let answer: 'takes it' | 'refuses' | 'takes it, but nobody hears of that';
 let posts: number;
+/** The conversation can't be read. */
+let isDark: boolean;
 
 /** A run of the program, with what the one before left on the device. */
 function start() {
@@ -26,8 +28,9 @@ function start() {
 }
 
 beforeEach(() => {
-  [stored, answer, posts] = [[], 'takes it', 0];
+  [stored, answer, posts, isDark] = [[], 'takes it', 0, false];
   vi.stubGlobal('fetch', async (url: string, { method }: RequestInit) => {
+    if (isDark && method !== 'POST') return new Response(null, { status: 500 });
     if (method !== 'POST') return Response.json({ hits: stored, total: stored.length });
     posts += 1;
     if (answer === 'refuses') return Response.json({ message: 'Giulia is asleep' }, { status: 400 });
@@ -49,6 +52,18 @@ test('a draft goes out once, however many views ask for it, also when the answer
     expect(store.getOfferRequestDraft()).toBeNull();
   }
   expect(posts).toBe(2);
+});
+
+test('while nobody can tell whether it arrived, another press looks before it sends', async () => {
+  const { press, send } = start();
+  [answer, isDark] = ['takes it, but nobody hears of that', true];
+  press();
+  expect(await send()).toBe('failed');
+  press();
+  expect(await send()).toBe('failed');
+  isDark = false;
+  press();
+  expect([await send(), posts]).toEqual(['sent', 1]);
 });
 
 test('what was refused stays, says why, and waits for somebody to press again', async () => {

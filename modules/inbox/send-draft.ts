@@ -1,10 +1,11 @@
 import { OfferRequestApi } from 'core/api/messages';
+import { isRefusal } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
-import { sendOnce } from 'modules/conversations/send-once';
+import { isNewest } from 'modules/conversations/is-newest';
 import { typedForms } from 'modules/conversations/unsent-words';
 
 export type SendOutcome = 'sent' | 'failed';
@@ -18,24 +19,34 @@ const isWaiting = (draft: OfferRequestDraft) => offerStore().getOfferRequestDraf
 export const isForHost = (draft: UnsentDraft | null, hostId: string): draft is OfferRequestDraft =>
   !!draft && 'requestType' in draft && draft.to === hostId;
 
+/** Words of which nobody could tell whether they arrived, with the moment of their first try. */
+const inDoubt = new Map<string, number>();
+
 async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
   const { setOfferRequestDraftTry, clearOfferRequestDraft } = offerFlux().actions.offerrequest;
   const before = offerStore().getDraftTry();
   if (before?.failure) return 'failed';
-  const at = before?.at ?? Date.now();
+  const words = JSON.stringify([draft.to, draft.body]);
+  const at = before?.at ?? inDoubt.get(words) ?? Date.now();
   setOfferRequestDraftTry({ at });
 
   const isIt = ({ created_at, body, parameters }: InboxMessage) =>
     created_at > at - MINUTE && (parameters?.message ?? body) === draft.body;
-  /** The program was closed before the answer came: the conversation alone can tell. */
-  const send = () => (before ? Promise.reject(new Error('Nobody knows')) : OfferRequestApi.sendOfferRequest(draft));
+  const hasArrived = () => isNewest(draft.to, isIt);
   try {
-    await sendOnce(draft.to, send, { isIt });
+    // The program was closed before the answer came: the conversation alone can tell.
+    if (before) throw new Error('Nobody knows');
+    if (!inDoubt.has(words) || !(await hasArrived())) await OfferRequestApi.sendOfferRequest(draft);
   } catch (failure) {
-    const text = failureText(failure, Translator.i18n('Inbox.Conversation.notSent'));
-    if (isWaiting(draft)) setOfferRequestDraftTry({ at, failure: text });
-    return 'failed';
+    const isThere = !isRefusal(failure) && (await hasArrived().catch(() => undefined));
+    if (isThere === undefined) inDoubt.set(words, at);
+    if (!isThere) {
+      const text = failureText(failure, Translator.i18n('Inbox.Conversation.notSent'));
+      if (isWaiting(draft)) setOfferRequestDraftTry({ at, failure: text });
+      return 'failed';
+    }
   }
+  inDoubt.delete(words);
   typedForms.drop(draft.to);
   if (isWaiting(draft)) clearOfferRequestDraft();
   return 'sent';

@@ -1,5 +1,6 @@
-import { getChat, postMessage } from 'core/api/messages';
+import { postMessage } from 'core/api/messages';
 import { useTranslation } from 'core/i18n/use-translation';
+import { isNewest } from 'modules/conversations/is-newest';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -14,10 +15,7 @@ export function ReviewRequest({ contactId, onSent }: { contactId: string; onSent
   const form = useForm({
     start: { message: '' },
     send: ({ message }) => postMessage({ message, to: contactId }),
-    async hasArrived({ message }) {
-      const [newest] = (await getChat({ contactId, from: 0, size: 1 })).hits;
-      return newest?.to === contactId && newest.body === message;
-    },
+    hasArrived: ({ message }) => isNewest(contactId, ({ to, body }) => to === contactId && body === message),
     leadOn: onSent,
   });
   const placeholder = t('UserEnvironment.PersonalizeOfferForm.writeYourRequest');

@@ -1,13 +1,13 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Booking } from 'core/records/booking';
+import { isNewest } from 'modules/conversations/is-newest';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
-import { sendOnce } from 'modules/conversations/send-once';
 import styles from './Manage.module.css';
 
 /** Asks the guest for another date, and then leads to the conversation, where the request stands. */
@@ -16,10 +16,9 @@ export function RescheduleRequestForm({ booking: { id, guest_id } }: { booking: 
   const { requestReschedule } = useInbox().actions.messages;
   const form = useForm({
     start: { rescheduleRequest: '' },
-    send: ({ rescheduleRequest: message }) =>
-      sendOnce(guest_id, () => requestReschedule({ message, bookingId: id }), {
-        isIt: ({ change, trip_id, parameters }) => !!change && trip_id === id && parameters?.message === message,
-      }),
+    send: ({ rescheduleRequest: message }) => requestReschedule({ message, bookingId: id }),
+    hasArrived: ({ rescheduleRequest: message }) =>
+      isNewest(guest_id, ({ change, trip_id, parameters }) => !!change && trip_id === id && parameters?.message === message),
     leadOn: () => browserHistory.replace(`/messages/${guest_id}/`),
   });
   const label = t('ManageBooking.Reschedule.explain');

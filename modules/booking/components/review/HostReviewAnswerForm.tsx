@@ -1,6 +1,6 @@
 import { OfferRequestApi } from 'core/api/messages';
 import { useTranslation } from 'core/i18n/use-translation';
-import { sendOnce } from 'modules/conversations/send-once';
+import { isNewest } from 'modules/conversations/is-newest';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
@@ -16,10 +16,8 @@ export function HostReviewAnswerForm({ guestId }: { guestId: string }) {
     start: { reviewHostAnswer: '' },
     // Without a word there is nothing to send, and nothing wrong either.
     check: ({ reviewHostAnswer }) => (reviewHostAnswer.trim() ? {} : { reviewHostAnswer: '' }),
-    send: ({ reviewHostAnswer: message }) =>
-      sendOnce(guestId, () => OfferRequestApi.sendMessage(guestId, message), {
-        isIt: ({ to, body }) => to === guestId && body === message,
-      }),
+    send: ({ reviewHostAnswer: message }) => OfferRequestApi.sendMessage(guestId, message),
+    hasArrived: ({ reviewHostAnswer: message }) => isNewest(guestId, ({ to, body }) => to === guestId && body === message),
   });
   if (form.isSent) {
     return (
