@@ -11,8 +11,7 @@ import { useLoad } from 'core/queries/use-load';
 import { toDateString, type DateString } from 'core/time/days';
 import { useAccount } from 'modules/auth/use-account';
 import { portfolioList } from 'modules/profile/portfolio-list';
-import { Head } from 'modules/page/components/Head';
-import { withProductName } from 'modules/page/product-title';
+import { Title } from 'modules/page/components/Title';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { AgendaColumn, AgendaScreen, AgendaTopBar } from '../components/AgendaScreen';
 import { DayColumn } from '../components/day/DayColumn';
@@ -72,9 +71,7 @@ function Day({ name }: { name: DateString }) {
 
   return (
     <AgendaScreen>
-      <Head>
-        <title>{withProductName(writeDate(shown, 'weekday with year'))}</title>
-      </Head>
+      <Title>{writeDate(shown, 'weekday with year')}</Title>
       <AgendaTopBar above="/host-agenda/" onTodayClick={() => show(today)}>
         <DayHeader date={shown} onTurn={(direction) => turner.current?.turn(direction)} />
       </AgendaTopBar>

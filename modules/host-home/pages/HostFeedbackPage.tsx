@@ -47,6 +47,7 @@ function Feedback() {
       <Page
         lang="en"
         column="narrow"
+        title="We received your feedback"
         heading={
           <>
             We received your feedback <Emoji label="Present">🎁</Emoji>

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Notice } from 'modules/ui/components/layout/Notice';
 import type { Drawing } from 'modules/ui/components/layout/LineDrawing';
+import { Title } from './Title';
 import styles from './MessagePage.module.css';
 
 interface Props {
@@ -14,6 +15,7 @@ interface Props {
 /** A page that has one thing to say. */
 export const MessagePage = ({ title, drawing, children, actions }: Props) => (
   <Notice drawing={drawing} actions={actions} className={styles.MessagePage}>
+    {typeof title === 'string' && <Title>{title}</Title>}
     <h1 className={styles.Title}>{title}</h1>
     {children}
   </Notice>

@@ -1,13 +1,12 @@
 import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
-import { withProductName } from '../product-title';
-import { Head } from './Head';
 import styles from './Page.module.css';
 import { useHeadingId } from './PageBody';
+import { Title } from './Title';
 
 interface Props {
-  /** The document's title, where the one that its address gives isn't enough. It is signed with the product's name. */
+  /** The document's title, where it isn't the heading, and the one that its address gives isn't enough. */
   title?: string;
   /** The page's one main heading. A page that draws it within something else gives it `useHeadingId` itself. */
   heading?: ReactNode;
@@ -20,7 +19,7 @@ interface Props {
 }
 
 /** What every page begins with: its title, its column and its heading. The frame around it comes from the route. */
-export function Page({ title, heading, column = 'wide', lang, className, children }: Props) {
+export function Page({ heading, title = typeof heading === 'string' ? heading : undefined, column = 'wide', lang, className, children }: Props) {
   const headingId = useHeadingId();
   const content = (
     <>
@@ -34,11 +33,7 @@ export function Page({ title, heading, column = 'wide', lang, className, childre
   );
   return (
     <>
-      {title && (
-        <Head>
-          <title>{withProductName(title)}</title>
-        </Head>
-      )}
+      {title && <Title>{title}</Title>}
       {column === 'none' ? (
         <div lang={lang} className={className}>
           {content}

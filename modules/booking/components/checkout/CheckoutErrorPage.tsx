@@ -7,9 +7,8 @@ import { getRetry } from 'modules/booking/checkout/retry-target';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { isPayable } from 'modules/booking/trip-progress';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
-import { Head } from 'modules/page/components/Head';
+import { Title } from 'modules/page/components/Title';
 import { useHeadingId } from 'modules/page/components/PageBody';
-import { withProductName } from 'modules/page/product-title';
 import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './CheckoutErrorPage.module.css';
 import { CheckoutLayout } from './CheckoutLayout';
@@ -38,9 +37,7 @@ export function CheckoutErrorPage({ tripId, trip, message }: Props) {
   const retry = () => browserHistory.replace(to);
   return (
     <CheckoutLayout trip={trip} onBack={retry}>
-      <Head>
-        <title>{withProductName(t('ErrorPages.ErrorPageWithBackButton.title'))}</title>
-      </Head>
+      <Title>{t('ErrorPages.ErrorPageWithBackButton.title')}</Title>
       <div className={styles.CheckoutErrorPage}>
         <WarningIcon width={40} height={40} className={styles.Icon} />
         <h1 id={headingId}>{t('ErrorPages.ErrorPageWithBackButton.title')}</h1>

@@ -8,6 +8,7 @@ import type { Crew } from 'modules/booking/use-other-guests';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { Title } from 'modules/page/components/Title';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -44,6 +45,7 @@ export function BookingDetails({ booking, account, isLost, mainGuest, crew }: Pr
   const isHosting = role === 'host';
   return (
     <article className={styles.Pane} data-test-id="BookingDetails">
+      <Title>{booking.title}</Title>
       <header className={styles.Head}>
         <h1 id={headingId}>{booking.title}</h1>
         <BookingStatus booking={booking} isTransferred={isHosting && (isLost || account.id !== booking.host_id)} />

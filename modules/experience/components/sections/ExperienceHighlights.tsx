@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { smoothly, wantsStillness } from 'core/browser/wants-stillness';
 import { useTranslation } from 'core/i18n/use-translation';
+import { useHeld } from 'modules/experience/use-held';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import styles from './ExperienceHighlights.module.css';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
@@ -22,16 +23,17 @@ export function ExperienceHighlights({ highlights, isSlider, isRunning }: Props)
   const { t } = useTranslation();
   const list = useRef<HTMLUListElement>(null);
   const [current, setCurrent] = useState(0);
+  const [isHeld, hold] = useHeld();
   const shown = highlights.filter(Boolean);
   const goTo = (index: number) => list.current!.scrollTo({ left: index * list.current!.clientWidth, behavior: smoothly() });
   useEffect(() => {
-    if (!isSlider || !isRunning || shown.length < 2 || wantsStillness()) return undefined;
+    if (!isSlider || !isRunning || isHeld || shown.length < 2 || wantsStillness()) return undefined;
     const turn = setTimeout(() => goTo((current + 1) % shown.length), PACE);
     return () => clearTimeout(turn);
-  }, [isSlider, isRunning, shown.length, current]);
+  }, [isSlider, isRunning, isHeld, shown.length, current]);
   if (!shown.length) return null;
   return (
-    <section className={styles.Highlights}>
+    <section className={styles.Highlights} {...hold}>
       <ExperienceSectionTitle>
         {t('ExperiencePage.SubTitles.thisIsWhatMakesThisTourUnique', { number: shown.length })}
       </ExperienceSectionTitle>

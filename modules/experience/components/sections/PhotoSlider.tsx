@@ -4,6 +4,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { wantsStillness } from 'core/browser/wants-stillness';
 import type { Picture } from 'core/records/pictures';
 import { previewBackground } from 'modules/experience/preview-background';
+import { useHeld } from 'modules/experience/use-held';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { useLoopSlider } from 'modules/ui/components/pictures/use-loop-slider';
@@ -31,7 +32,7 @@ export function PhotoSlider(props: Props) {
   const { photos, width, height, alt, isRunning = true, isUrgent, hasDots, className } = props;
   const isSlider = photos.length > 1;
   const [hasStarted, setHasStarted] = useState(false);
-  const [isHeld, setIsHeld] = useState(false);
+  const [isHeld, hold] = useHeld();
   /** What moves the photos comes after the first one, which is there to be looked at. */
   const moves = isSlider && isRunning && hasStarted;
   const { frame, slider, current } = useLoopSlider<HTMLDivElement>(moves);
@@ -49,13 +50,7 @@ export function PhotoSlider(props: Props) {
     else slider?.scrollPrev();
   };
   return (
-    <div
-      className={className}
-      onPointerEnter={({ pointerType }) => setIsHeld(pointerType === 'mouse')}
-      onPointerLeave={() => setIsHeld(false)}
-      onFocus={() => setIsHeld(true)}
-      onBlur={() => setIsHeld(false)}
-    >
+    <div className={className} {...hold}>
       <div className={styles.Media}>
         <div ref={frame} className={styles.Frame}>
           <ul className={styles.Photos}>

@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { Title } from 'modules/page/components/Title';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import type { ConversationState } from 'modules/conversations/conversation';
 import type { InboxContact } from 'modules/conversations/inbox-state';
@@ -39,6 +40,7 @@ export function ConversationLayout({ contactId, contact, offline, ...entries }: 
         {contact && (
           <>
             <Avatar size={40} url={contact.photo} />
+            <Title>{contact.firstName}</Title>
             <Heading className={styles.Name}>{contact.firstName}</Heading>
             <Link to={`${path}/${contactId}/details/`} className={styles.Details}>
               {t('UserEnvironment.Common.details')}

@@ -3,6 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { OFFER_STEPS, useOfferForm, type OfferStepName } from 'modules/offer/offer-form';
+import { Title } from 'modules/page/components/Title';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Modal, ModalBody, ModalFooter } from 'modules/ui/components/layers/Modal';
 import { OfferInfoBar } from './OfferInfoBar';
@@ -14,7 +15,7 @@ interface Props {
   isDisabled: boolean;
   /** False keeps the step open. */
   onSave: () => boolean;
-  title: ReactNode;
+  title: string;
   subTitle?: ReactNode;
   infoMessage?: string | false;
   children: ReactNode;
@@ -39,11 +40,13 @@ export function OfferStep({ name, isDisabled, onSave, title, subTitle, infoMessa
   }
 
   const infoBar = <OfferInfoBar>{infoMessage}</OfferInfoBar>;
+  const Heading = isMobile ? 'h1' : 'h2';
   const content = (
     <>
-      <h2 id={headingId} className={styles.Title}>
+      <Title>{title}</Title>
+      <Heading id={headingId} className={styles.Title}>
         {title}
-      </h2>
+      </Heading>
       {subTitle && <div className={styles.SubTitle}>{subTitle}</div>}
       {children}
     </>
@@ -52,7 +55,7 @@ export function OfferStep({ name, isDisabled, onSave, title, subTitle, infoMessa
     return (
       <OfferScreen
         parent={to('overview')}
-        title={<h1 className={styles.BarTitle}>{t('PersonalizedOfferForm.Topbar.title')}</h1>}
+        title={t('PersonalizedOfferForm.Topbar.title')}
         step={isWalking ? step : undefined}
         notice={infoBar}
         footer={

@@ -35,7 +35,7 @@ const listOf = ({ typed, ...lists }: ListValues, name: ListName) => [...lists[na
 const without = (list: readonly string[], item: string) => list.filter((_one, i) => i !== list.indexOf(item));
 
 export function IncludedStep() {
-  const { t, rich } = useTranslation();
+  const { t } = useTranslation();
   const { included = [], notIncluded = [] } = useOfferForm().offer.trip_details;
   const step = useOfferStep<ListValues>({
     name: 'included-excluded',
@@ -62,7 +62,7 @@ export function IncludedStep() {
   });
 
   return (
-    <OfferStep {...step.frame} title={rich('PersonalizedOfferForm.InlcudedPage.title', { br: <br /> })}>
+    <OfferStep {...step.frame} title={t('PersonalizedOfferForm.InlcudedPage.title', { br: '\n' })}>
       <ItemsList
         title={t('PersonalizedOfferForm.InlcudedPage.included')}
         offered={[...new Set([...included, ...DEFAULT_INCLUDED_ITEMS])]}
