@@ -19,7 +19,14 @@ interface Props {
 }
 
 /** What every page begins with: its title, its column and its heading. The frame around it comes from the route. */
-export function Page({ heading, title = typeof heading === 'string' ? heading : undefined, column = 'wide', lang, className, children }: Props) {
+export function Page({
+  heading,
+  title = typeof heading === 'string' ? heading : undefined,
+  column = 'wide',
+  lang,
+  className,
+  children,
+}: Props) {
   const headingId = useHeadingId();
   const content = (
     <>

@@ -59,7 +59,14 @@ export const ExperienceCard = memo(function ExperienceCard(props: ExperienceCard
         </div>
         {isOnline && <OnlineLabel />}
       </div>
-      {isSeen && <FavoritesButton className={styles.Heart} experienceId={experience.id} analyticsCategory={analyticsCategory} />}
+      {isSeen && (
+        <FavoritesButton
+          className={styles.Heart}
+          experienceId={experience.id}
+          title={experience.title}
+          analyticsCategory={analyticsCategory}
+        />
+      )}
       <HostFaces experience={experience} forceHost={forceHost} label={avatarLabel} isSeen={isSeen} />
       <HostLine experience={experience} forceHost={forceHost} />
       <h3 id={titleId} className={styles.Title}>

@@ -6,13 +6,15 @@ import styles from './FavoritesButton.module.css';
 
 interface Props {
   experienceId: string;
+  /** The experience's title, where one heart stands beside others. */
+  title?: string;
   /** Where the heart stands, for the report of a press. */
   analyticsCategory?: string;
   className?: string;
 }
 
 /** The heart that saves an experience. */
-export function FavoritesButton({ experienceId, analyticsCategory, className }: Props) {
+export function FavoritesButton({ experienceId, title, analyticsCategory, className }: Props) {
   const { isFavorite, label, press } = useHeart(experienceId);
   const report = () =>
     Analytics.track(analyticsCategory, isFavorite ? 'Remove from Favorites' : 'Add to Favorites', experienceId);
@@ -20,7 +22,7 @@ export function FavoritesButton({ experienceId, analyticsCategory, className }: 
     <button
       type="button"
       className={clsx(styles.FavoritesButton, isFavorite && styles.Filled, className)}
-      aria-label={label}
+      aria-label={title ? `${label}: ${title}` : label}
       onClick={() => press(report)}
     >
       <HeartIcon width={22} height={20} className={styles.Heart} />

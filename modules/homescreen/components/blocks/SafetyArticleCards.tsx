@@ -53,12 +53,18 @@ export const StoryRowSkeleton = () => (
 
 function SafetyArticleCard({ article: { uid, data } }: { article: ContentDocument<TravelSafelyData> }) {
   const { t } = useTranslation();
+  const title = data.meta_title || 'Some useful article';
+  const read = t('Homepage.SafetyArticleCards.link');
   return (
     <StoryCard
       image={data.image || NO_PICTURE}
       alt={data.image_alt ?? ''}
-      title={data.meta_title || 'Some useful article'}
-      link={<Link to={`/travel-safely/articles/${uid}/`}>{t('Homepage.SafetyArticleCards.link')}</Link>}
+      title={title}
+      link={
+        <Link to={`/travel-safely/articles/${uid}/`} aria-label={`${read}: ${title}`}>
+          {read}
+        </Link>
+      }
     >
       <p>{data.intro || 'Here comes an intro'}</p>
     </StoryCard>

@@ -59,7 +59,12 @@ export function OverviewExperienceCard(props: Props) {
   return (
     <li ref={watch} className={clsx(styles.OverviewExperienceCard, isRow && styles.Row)}>
       <CardPicture src={mainPhoto} alt={title} {...size} />
-      <FavoritesButton className={styles.Heart} analyticsCategory={analyticsCategory} experienceId={experience.id} />
+      <FavoritesButton
+        className={styles.Heart}
+        analyticsCategory={analyticsCategory}
+        experienceId={experience.id}
+        title={experience.title}
+      />
       <div className={styles.Words}>
         {!isRow && <p className={styles.Kind}>{kind()}</p>}
         <h3 className={styles.Title}>

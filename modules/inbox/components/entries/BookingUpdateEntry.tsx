@@ -24,15 +24,21 @@ export function BookingUpdateEntry({ message, account }: { message: InboxMessage
   const heading = titleOf(trip_status, isGuest);
   const isToConfirm = trip_status === 'UNCONFIRMED' && !isGuest;
   const isToBook = trip_status === 'PROPOSAL' && isGuest;
-  const linkText = isToConfirm ? 'seeDetailsAndConfirm' : isToBook ? 'seeDetailsAndBook' : 'seeDetails';
+  const linkText = t(`Inbox.Booking.${isToConfirm ? 'seeDetailsAndConfirm' : isToBook ? 'seeDetailsAndBook' : 'seeDetails'}`);
   return (
     <>
       {heading && <h3>{t(heading)}</h3>}
       <p>{title}</p>
       {trip_id && (
         <div className={styles.Actions}>
-          <LinkButton size="S" invertedBorder={!isToConfirm && !isToBook} to={`/booking-details/${trip_id}/`} state={state}>
-            {t(`Inbox.Booking.${linkText}`)}
+          <LinkButton
+            size="S"
+            invertedBorder={!isToConfirm && !isToBook}
+            to={`/booking-details/${trip_id}/`}
+            state={state}
+            aria-label={[linkText, title].filter(Boolean).join(': ')}
+          >
+            {linkText}
           </LinkButton>
           {trip_status === 'PROPOSAL' && !isGuest && (
             <Link className={styles.Link} to={`/update-personalized-offer/${trip_id}/overview/`}>

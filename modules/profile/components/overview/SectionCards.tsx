@@ -33,14 +33,16 @@ function SectionCard({ id, children }: { id: SectionId; children: ReactNode }) {
 
 export function MissingSectionCard({ section: { id } }: { section: ProfileCompletenessItem }) {
   const { t } = useTranslation();
+  const update = t('HostProfile.Overview.update');
+  const name = `${update}: ${t(`HostProfile.Sections.${id}`)}`;
   return (
     <SectionCard id={id}>
       <p className={styles.Missing}>
         <WarningIcon width={14} height={14} />
         {t('HostProfile.Overview.missing')}
       </p>
-      <LinkButton {...linkTo(id)} size="S" invertedBorder className={styles.Update}>
-        {t('HostProfile.Overview.update')} {chevron}
+      <LinkButton {...linkTo(id)} size="S" invertedBorder className={styles.Update} aria-label={name}>
+        {update} {chevron}
       </LinkButton>
     </SectionCard>
   );
