@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { Analytics } from 'core/analytics/analytics';
+import { withColon } from 'core/i18n/with-colon';
 import { useHeart } from 'modules/favorites/use-heart';
 import { HeartIcon } from 'modules/icons/components/HeartIcon';
 import styles from './FavoritesButton.module.css';
@@ -22,7 +23,7 @@ export function FavoritesButton({ experienceId, title, analyticsCategory, classN
     <button
       type="button"
       className={clsx(styles.FavoritesButton, isFavorite && styles.Filled, className)}
-      aria-label={title ? `${label}: ${title}` : label}
+      aria-label={title ? `${withColon(label)} ${title}` : label}
       onClick={() => press(report)}
     >
       <HeartIcon width={22} height={20} className={styles.Heart} />

@@ -1,5 +1,6 @@
 import { useTravelSafelyArticles } from 'core/content/use-travel-safely-articles';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { ContentDocument, TravelSafelyData } from 'core/records/content';
 import { settings } from 'core/settings';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -61,7 +62,7 @@ function SafetyArticleCard({ article: { uid, data } }: { article: ContentDocumen
       alt={data.image_alt ?? ''}
       title={title}
       link={
-        <Link to={`/travel-safely/articles/${uid}/`} aria-label={`${read}: ${title}`}>
+        <Link to={`/travel-safely/articles/${uid}/`} aria-label={`${withColon(read)} ${title}`}>
           {read}
         </Link>
       }

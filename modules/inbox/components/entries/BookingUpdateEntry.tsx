@@ -1,5 +1,6 @@
 import type { TextKey } from 'core/i18n/translator';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { Account } from 'core/records/account';
 import type { InboxMessage } from 'core/records/message';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -36,7 +37,7 @@ export function BookingUpdateEntry({ message, account }: { message: InboxMessage
             invertedBorder={!isToConfirm && !isToBook}
             to={`/booking-details/${trip_id}/`}
             state={state}
-            aria-label={[linkText, title].filter(Boolean).join(': ')}
+            aria-label={title && `${withColon(linkText)} ${title}`}
           >
             {linkText}
           </LinkButton>

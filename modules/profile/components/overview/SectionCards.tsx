@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import type { ModalLocationState } from 'core/navigation/location-state';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
@@ -34,7 +35,7 @@ function SectionCard({ id, children }: { id: SectionId; children: ReactNode }) {
 export function MissingSectionCard({ section: { id } }: { section: ProfileCompletenessItem }) {
   const { t } = useTranslation();
   const update = t('HostProfile.Overview.update');
-  const name = `${update}: ${t(`HostProfile.Sections.${id}`)}`;
+  const name = `${withColon(update)} ${t(`HostProfile.Sections.${id}`)}`;
   return (
     <SectionCard id={id}>
       <p className={styles.Missing}>
