@@ -43,6 +43,7 @@ function MobileMenuLogo({ transparent }: Pick<Props, 'transparent'>) {
         aria-expanded={isOpen}
         className={styles.Logo}
         onPointerDown={() => void loadList()}
+        onFocus={() => void loadList()}
         onClick={() => setIsOpen(!isOpen)}
       >
         <LogoMark width={48} height={32} color={transparent && !isOpen ? 'white' : '#E71575'} />
