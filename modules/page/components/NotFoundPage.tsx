@@ -4,8 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { withProductName } from '../product-title';
-import { Head, StatusCode } from './Head';
+import { StatusCode } from './Head';
 import { MessagePage } from './MessagePage';
 
 /** For every path that leads nowhere, and for records that don't exist. */
@@ -23,9 +22,6 @@ export default function NotFoundPage() {
   return (
     <>
       <StatusCode code="404" />
-      <Head>
-        <title>{withProductName(t('Errors.pageNotFound'))}</title>
-      </Head>
       <MessagePage drawing="signpost" title={t('Errors.pageNotFound')} actions={toHome} />
     </>
   );

@@ -25,7 +25,8 @@ export function BookingUpdateEntry({ message, account }: { message: InboxMessage
   const heading = titleOf(trip_status, isGuest);
   const isToConfirm = trip_status === 'UNCONFIRMED' && !isGuest;
   const isToBook = trip_status === 'PROPOSAL' && isGuest;
-  const linkText = t(`Inbox.Booking.${isToConfirm ? 'seeDetailsAndConfirm' : isToBook ? 'seeDetailsAndBook' : 'seeDetails'}`);
+  const step = isToConfirm ? 'seeDetailsAndConfirm' : isToBook ? 'seeDetailsAndBook' : 'seeDetails';
+  const linkText = t(`Inbox.Booking.${step}`);
   return (
     <>
       {heading && <h3>{t(heading)}</h3>}
