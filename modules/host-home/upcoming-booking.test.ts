@@ -19,6 +19,12 @@ it.each([
   expect(getTripTimes(exampleBooking(trip), now)).toMatchObject({ day, hours });
 });
 
+it('tells a video call by the clock of whoever looks, as its details do', () => {
+  const trip_details = { attributes: { isOnline: true }, onlineVideoLink: 'https://…' };
+  const { day, start } = getTripTimes(exampleBooking({ trip_date: '2027-05-03T00:00', trip_details }), now);
+  expect([day, start.toISOString()]).toEqual(['Now', '2027-05-02T22:00:00.000Z']);
+});
+
 it.each([
   [2, 0, '2 adults'],
   [1, 1, '1 adult + 1 kid'],

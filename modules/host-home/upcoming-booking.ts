@@ -1,6 +1,7 @@
-import { format, isSameDay, parseISO } from 'date-fns';
+import { format, isSameDay } from 'date-fns';
 import type { Booking } from 'core/records/booking';
 import type { OtherGuest } from 'core/records/trip';
+import { getBookingStart, isOnReadersClock } from 'modules/booking/booking-start';
 import { addTripDuration } from 'modules/booking/trip-end';
 import { getGuestOffset, shiftDateBetweenTimezones } from 'modules/experience/timezone-offsets';
 
@@ -20,10 +21,12 @@ export function getCounterpart(booking: Booking, accountId: string, partnerGuest
   return { photo, name: firstName, phone: isOwnTrip ? undefined : guest.phone };
 }
 
-/** Where a trip stands at a moment, and what is said of its days and hours: all by the clocks of its place. */
-export function getTripTimes({ trip_date, zoneOffset, duration, tripDuration }: Booking, moment: Date) {
-  const now = zoneOffset ? shiftDateBetweenTimezones(moment, getGuestOffset(), zoneOffset) : moment;
-  const start = parseISO(trip_date);
+/** Where a trip stands at a moment, and what is said of its days and hours: all by the clock on which it starts. */
+export function getTripTimes(booking: Booking, moment: Date) {
+  const { zoneOffset, duration, tripDuration } = booking;
+  const isOnOwnClock = !zoneOffset || isOnReadersClock(booking);
+  const now = isOnOwnClock ? moment : shiftDateBetweenTimezones(moment, getGuestOffset(), zoneOffset);
+  const start = getBookingStart(booking);
   const end = addTripDuration(start, tripDuration);
   const isOver = end <= now;
   const isNow = start <= now && !isOver;

@@ -4,7 +4,7 @@ import { useDateText } from 'core/i18n/date-text';
 import { formatDuration } from 'core/i18n/duration-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
-import { getBookingStart } from 'modules/booking/booking-start';
+import { getBookingStart, isOnReadersClock } from 'modules/booking/booking-start';
 import { addTripDuration } from 'modules/booking/trip-end';
 import { firstGroup } from 'modules/booking/trip-values';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
@@ -25,7 +25,6 @@ export function BookingFacts({ booking }: { booking: Booking }) {
   const writeDate = useDateText();
   const start = getBookingStart(booking);
   const { number_of_adults, number_of_guest, number_of_children: children } = booking;
-  const isVideoCall = !!booking.zoneOffset && !!booking.trip_details.onlineVideoLink;
   return (
     <DetailsBlock title={t('BookingDetails.Facts.title')}>
       <ul className={styles.Facts}>
@@ -46,7 +45,9 @@ export function BookingFacts({ booking }: { booking: Booking }) {
           {firstGroup(booking.id)}
         </li>
       </ul>
-      {isVideoCall && <p className={styles.Timezone}>{t('BookingDetails.Facts.timezone', { offset: format(start, 'xxx') })}</p>}
+      {isOnReadersClock(booking) && (
+        <p className={styles.Timezone}>{t('BookingDetails.Facts.timezone', { offset: format(start, 'xxx') })}</p>
+      )}
       <div className={styles.Lists}>
         <PartsList
           title={t('BookingDetails.Facts.including')}
