@@ -91,15 +91,22 @@ export function readSearch(query: URLSearchParams): Search {
   const payersOf = ({ experience }: Offer) => (adults ? adults + (experience.is_family_friendly ? 0 : children) : undefined);
   const from = query.get('date.from') ?? '';
   const to = query.get('date.to') ?? '';
-  const lastDay = isDay(to) ? to : from;
   const { isMeant, closenessOf } = readKeywords(query);
   const availabilities = [...chosen('other.availability.items[]')];
+  /** The asked days. "Today" is that of the place, whatever day it is for those who ask. */
+  const daysAt = ({ place }: Offer) => {
+    if (availabilities.length === 0) return [from, isDay(to) ? to : from] as const;
+    const { day } = localTime(place.timeZone);
+    const asked = availabilities.includes('tomorrow') ? addDays(day, 1) : day;
+    return [asked, asked] as const;
+  };
   /** Who can lead the way in the asked days: a language counts only if its speaker is free. */
   const freeHosts = (offer: Offer) => {
     const { hosts } = offer.experience;
-    if (!isDay(from)) return hosts;
+    const [first, last] = daysAt(offer);
+    if (!isDay(first)) return hosts;
     const { byHost } = agendaOf(offer);
-    return hosts.filter(({ id }) => byHost[id]!.some((day) => day >= from && day <= lastDay));
+    return hosts.filter(({ id }) => byHost[id]!.some((day) => day >= first && day <= last));
   };
   const isAt = (offer: Offer) => isAtPlace(query, offer.place) && canBeBooked(offer);
   const fits = (offer: Offer) => {
