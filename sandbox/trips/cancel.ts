@@ -5,7 +5,8 @@ import { findOffer } from '../market/market';
 import { findByEmail } from '../sessions';
 import type { Role } from './access';
 import { priceOf } from './price';
-import { bookingOf } from './records';
+import { previewOf } from './records';
+import { isHostPaid, wasPaid } from './refund';
 import { isFree } from './reserve';
 import { setStatus, type StoredTrip } from './stored-trip';
 
@@ -18,11 +19,8 @@ function standIn(c: Context, { experienceId, hostId, start }: StoredTrip) {
 /** Tells the guest by mail that a booking is off, and how much of what was paid online comes back. */
 function confirmCancellation(c: Context, trip: StoredTrip) {
   if (!trip.status.startsWith('CANCELLED')) return;
-  const { title, cancel_date = '', latestRefundableCancellationDate: deadline } = bookingOf(c, trip);
-  const isInTime = trip.status !== 'CANCELLEDBYGUEST' || `${cancel_date}:00` < deadline;
-  const isPaid = trip.isPaid || (trip.previousStatus !== 'RESERVATION' && trip.previousStatus !== 'PROPOSAL');
-  const refund = isInTime && isPaid ? priceOf(trip).required_payment : 0;
-  const says = `“${title}” is cancelled. You get back €${refund.toFixed(2)}.`;
+  const refund = wasPaid(trip) && !isHostPaid(trip) ? priceOf(trip).required_payment : 0;
+  const says = `“${previewOf(c, trip).title}” is cancelled. You get back €${refund.toFixed(2)}.`;
   sendLink(c, { accountId: trip.guestId, lets: 'log in', says });
 }
 

@@ -1,6 +1,6 @@
 import { managedRecordOf } from '../market/managed';
 import { findOffer } from '../market/market';
-import { groupOf, priceOf } from './price';
+import { cents, groupOf, priceOf } from './price';
 import { isOnline, type StoredTrip } from './stored-trip';
 
 /** The platform's share in percent, where an experience has none of its own. */
@@ -18,5 +18,5 @@ export function hostShareOf(trip: StoredTrip) {
   const full = trip.offer && Math.abs(price - discounted) <= CENT ? price * (1 + discount) : price;
   const group = Math.min(groupOf(trip).number_of_guest, LARGEST_GROUP);
   const fee = record?.custom_fee?.[group] ?? usualFee(isOnline(trip));
-  return Math.round(full * (100 - fee)) / 100;
+  return cents((full * (100 - fee)) / 100);
 }

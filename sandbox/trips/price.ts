@@ -7,7 +7,7 @@ type Priced = Pick<StoredTrip, 'experienceId' | 'adults' | 'children' | 'coupons
 
 /** The part of the group price that comes on top for the platform's service. The price of an offer has it in it. */
 const SERVICE_FEE = 0.1;
-const cents = (euros: number) => Math.round(euros * 100) / 100;
+export const cents = (euros: number) => Math.round(euros * 100) / 100;
 
 export function groupOf({ experienceId, adults, children, offer }: Priced): TripGroup {
   const isFamilyFriendly = offer?.isFamilyFriendly ?? findOffer(experienceId ?? '')?.experience.is_family_friendly ?? false;

@@ -3,23 +3,19 @@ import type { Booking, OfferedBooking } from 'core/records/booking';
 import type { PostalAddress } from 'core/records/host-experience';
 import type { CustomTrip } from 'core/records/offer';
 import type { GuestTrip, Trip, TripPreview } from 'core/records/trip';
-import { addDays, offsetOf } from '../market/clock';
+import { offsetOf } from '../market/clock';
 import { findHost, findOffer } from '../market/market';
 import { titleFor, wordsFor } from '../market/translations';
 import { readersLanguage } from '../requests';
 import { hostShareOf } from './fees';
 import { participant } from './people';
-import { groupOf, priceOf } from './price';
+import { cents, groupOf, priceOf } from './price';
+import { isHostPaid, momentAt, refundDatesOf } from './refund';
 import { hasStarted, HOUR, isOnline, nowAt, placeOf, timeZoneOf, type StoredTrip } from './stored-trip';
 
-/** Of these the host gets nothing. */
-const CALLED_OFF = /^(REJECTED|EXPIRED|TIMEDOUT|DELETED|CANCELLED)/;
-const FREE_CANCELLATION_DAYS = 7;
 const PICTURE = '/cloudinary/image/upload/rome/header.jpg';
 
 const experienceOf = ({ experienceId }: StoredTrip) => findOffer(experienceId ?? '')?.experience;
-const cents = (euros: number) => Math.round(euros * 100) / 100;
-const momentAt = (trip: StoredTrip, at: number) => nowAt(trip, at - Date.now());
 
 /** An offer keeps its host's title, unless that is the experience's own. */
 function titleOf(c: Context, trip: StoredTrip) {
@@ -95,12 +91,9 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
   const duration = durationOf(trip);
   const discount = cents(price.total_price - price.discounts_details.experience_discounted_total_price);
   const share = hostShareOf(trip);
-  const [toHost, cash] = CALLED_OFF.test(trip.status) ? [0, 0] : [share, price.host_cash_amount];
+  const [toHost, cash] = isHostPaid(trip) ? [share, price.host_cash_amount] : [0, 0];
   const isBooked = ['CONFIRMED', 'COMPLETED'].includes(trip.status);
   const isCancelled = trip.status.startsWith('CANCELLED');
-  const isSameDay = Date.parse(`${trip.start}Z`) - trip.created < 24 * HOUR;
-  const refundable = `${addDays(trip.start.slice(0, 10), -FREE_CANCELLATION_DAYS)}${trip.start.slice(10)}:00`;
-  const dayAfterPurchase = `${momentAt(trip, trip.created + 24 * HOUR)}:00`;
   /** What the guest's bill and the host's begin with, so that both come to what was paid. */
   const total = cents(price.price.total_with_service_fee.value + discount);
   const chosen = trip.offer?.address.location;
@@ -146,9 +139,7 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
     ...(trip.externalId && { external_id: trip.externalId }),
     isReschedulable:
       !!experience && ['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) && trip.start > momentAt(trip, Date.now() + 48 * HOUR),
-    is_same_day_booking: isSameDay,
-    latestRefundableDate: refundable,
-    latestRefundableCancellationDate: !isSameDay && dayAfterPurchase > refundable ? dayAfterPurchase : refundable,
+    ...refundDatesOf(trip),
     ...(isCancelled && { cancel_date: momentAt(trip, trip.changed) }),
     can_be_reviewed: canBeReviewed(trip),
     included: details?.included ?? words?.included_translated ?? experience?.lists.included ?? [],

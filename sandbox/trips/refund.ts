@@ -1,0 +1,31 @@
+import { addDays } from '../market/clock';
+import { HOUR, nowAt, type StoredTrip } from './stored-trip';
+
+/** Of these the host gets nothing, as a rule. */
+const CALLED_OFF = /^(REJECTED|EXPIRED|TIMEDOUT|DELETED|CANCELLED)/;
+const FREE_CANCELLATION_DAYS = 7;
+
+/** A moment on the clocks of the place. */
+export const momentAt = (trip: StoredTrip, at: number) => nowAt(trip, at - Date.now());
+
+/** Until when a guest who can't come gets the payment back. */
+export function refundDatesOf(trip: StoredTrip) {
+  const is_same_day_booking = Date.parse(`${trip.start}Z`) - trip.created < 24 * HOUR;
+  const refundable = `${addDays(trip.start.slice(0, 10), -FREE_CANCELLATION_DAYS)}${trip.start.slice(10)}:00`;
+  const dayAfterPurchase = `${momentAt(trip, trip.created + 24 * HOUR)}:00`;
+  return {
+    is_same_day_booking,
+    latestRefundableDate: refundable,
+    latestRefundableCancellationDate: !is_same_day_booking && dayAfterPurchase > refundable ? dayAfterPurchase : refundable,
+  };
+}
+
+export const wasPaid = ({ isPaid, previousStatus }: StoredTrip) =>
+  isPaid || (previousStatus !== 'RESERVATION' && previousStatus !== 'PROPOSAL');
+
+/** Also when the guest has cancelled too late to get anything back. */
+export const isHostPaid = (trip: StoredTrip) =>
+  !CALLED_OFF.test(trip.status) ||
+  (trip.status === 'CANCELLEDBYGUEST' &&
+    !!wasPaid(trip) &&
+    `${momentAt(trip, trip.changed)}:00` >= refundDatesOf(trip).latestRefundableCancellationDate);
