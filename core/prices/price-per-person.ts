@@ -1,5 +1,6 @@
 import type { Experience } from 'core/records/experience';
 import { PriceService } from './price-service';
+import { inWholeCents } from './whole-cents';
 
 type Priced = Pick<Experience, 'is_family_friendly' | 'pricing' | 'experienceDiscount'>;
 
@@ -12,7 +13,5 @@ export function getPricePerPerson(
 ) {
   const payers = is_family_friendly ? adults : adults + children;
   const price = pricing.searchable_price[payers] ?? pricing.advertised_price_origin.amount.value;
-  // In whole cents, as the backend counts: 90 * 0.7 is a little less than 63.
-  const cents = Math.round(price * (1 - (experienceDiscount?.discount ?? 0)) * 100);
-  return PriceService.getPrettyPriceFromEur(cents / 100, currency);
+  return PriceService.getPrettyPriceFromEur(inWholeCents(price * (1 - (experienceDiscount?.discount ?? 0))), currency);
 }

@@ -1,3 +1,4 @@
+import { inWholeCents } from 'core/prices/whole-cents';
 import type { Booking } from 'core/records/booking';
 
 type Billed = Pick<Booking, 'price' | 'experience_discount' | 'payment' | 'referral'>;
@@ -18,9 +19,6 @@ export type BillLine = readonly [
   euros: number,
 ];
 
-/** Differences of euros are no longer exact: 86.24 - 60 is 26.239999999999995. */
-const cents = (euros: number) => Math.round(euros * 100) / 100;
-
 const promotionOf = ({ experience_discount }: Billed) => experience_discount?.discount || 0;
 
 /** What a booking earns its host, and then how its price is shared. */
@@ -29,14 +27,14 @@ export function hostBill(booking: Billed): readonly (readonly BillLine[])[] {
   const promotion = promotionOf(booking);
   const total = price.total.value;
   const shares: BillLine[] = [
-    ['fee', cents(total * (1 - 1 / price.fee) - promotion)],
+    ['fee', inWholeCents(total * (1 - 1 / price.fee) - promotion)],
     ['totalPrice', total],
   ];
-  if (promotion) shares.push(['websitePrice', cents(total - promotion)], ['promotion', promotion]);
+  if (promotion) shares.push(['websitePrice', inWholeCents(total - promotion)], ['promotion', promotion]);
   return [
     [
       ['cash', payment.host_cash_amount],
-      ['online', cents(payment.payment_to_host_amount - payment.host_cash_amount)],
+      ['online', inWholeCents(payment.payment_to_host_amount - payment.host_cash_amount)],
       ['received', payment.payment_to_host_amount],
     ],
     shares,
@@ -46,14 +44,16 @@ export function hostBill(booking: Billed): readonly (readonly BillLine[])[] {
 /** What a booking cost its guest. The last line is the sum. */
 export function guestBill(booking: Billed): readonly BillLine[] {
   const { price, payment } = booking;
-  const websitePrice = cents(price.total.value - promotionOf(booking));
-  const reduction = payment.coupon_discount ? cents(payment.coupon_discount - promotionOf(booking)) : 0;
+  const websitePrice = inWholeCents(price.total.value - promotionOf(booking));
+  const reduction = payment.coupon_discount ? inWholeCents(payment.coupon_discount - promotionOf(booking)) : 0;
   const travelCredit = booking.referral?.discount || 0;
-  const discount = cents(reduction - travelCredit);
+  const discount = inWholeCents(reduction - travelCredit);
   const lines: BillLine[] = [];
   if (discount > 0) lines.push(['discount', discount]);
   if (travelCredit > 0) lines.push(['travelCredit', travelCredit]);
   const isReduced = reduction !== 0 && websitePrice !== 0;
-  lines.push(isReduced ? ['yourPrice', cents(websitePrice - reduction)] : ['totalPrice', price.total_with_service_fee.value]);
+  lines.push(
+    isReduced ? ['yourPrice', inWholeCents(websitePrice - reduction)] : ['totalPrice', price.total_with_service_fee.value],
+  );
   return lines;
 }

@@ -1,7 +1,7 @@
 import type { OfferedBooking } from 'core/records/booking';
 import type { HostExperienceRecord, PostalAddress } from 'core/records/host-experience';
 import type { CustomTrip, OfferAddress, OfferRequest, TripDetails } from 'core/records/offer';
-import type { LocalDateTime } from 'core/records/trip';
+import type { LocalDateTime, TripGroup } from 'core/records/trip';
 import { toDateString } from 'core/time/days';
 
 const NO_ADDRESS: OfferAddress = {
@@ -116,8 +116,11 @@ export function offerFromRequest(request: OfferRequest): CustomTrip {
   };
 }
 
+/** A stored offer, with what its booking alone tells. */
+export type SentOffer = OfferedBooking & Partial<Pick<TripGroup, 'isFamilyFriendly'>>;
+
 /** The request that a stored offer would answer. */
-export const requestFromBooking = (tripId: string, booking: OfferedBooking): OfferRequest => ({
+export const requestFromBooking = (tripId: string, booking: SentOffer): OfferRequest => ({
   trip_id: tripId,
   trip_status: booking.status,
   from: booking.guest_id,
@@ -129,6 +132,7 @@ export const requestFromBooking = (tripId: string, booking: OfferedBooking): Off
   },
   experience_id: booking.experience_id,
   exp_based_price: booking.total_price,
+  isFamilyFriendly: booking.isFamilyFriendly,
   isOnline: !!booking.trip_details.attributes?.isOnline,
   tdFee: booking.price.feePercentage,
 });

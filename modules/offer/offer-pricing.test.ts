@@ -26,7 +26,11 @@ test.each<[string, Parameters<typeof computeOfferPricing>[0], object]>([
     { tdFee: expect.closeTo(19.8), hostPrice: expect.closeTo(158.4), pricePP: 45 },
   ],
   ['a cent beside it', { ...discounted, price: 180.01 }, { hostPrice: expect.closeTo(158.41) }],
-  ['two cents beside it', { ...discounted, price: 180.02 }, { hostPrice: expect.closeTo(144.02) }],
+  [
+    'two cents beside it, which nobody has reduced',
+    { ...discounted, price: 180.02 },
+    { tdFee: expect.closeTo(36), hostPrice: expect.closeTo(144.02) },
+  ],
   ['nobody who pays', { ...four, numberOfAdults: 0, isFamilyFriendly: true }, { pricePP: 0 }],
   ['a fee that nobody knows yet', { ...four, td_fee: null }, { tdFee: null, hostPrice: null, pricePP: 50 }],
 ])('splits a price with %s', (_name, input, split) => expect(computeOfferPricing(input)).toMatchObject(split));

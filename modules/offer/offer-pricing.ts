@@ -51,11 +51,11 @@ const isWithinACent = (a: number, b: number) => Math.abs(a - b) < CENT + 1e-9;
 export function computeOfferPricing(input: PricingInput): OfferPricing {
   const { numberOfAdults, numberOfChildren, isFamilyFriendly, custom_fee, td_fee, experienceBasedDiscount } = input;
   const price = input.price || 0;
-  const discount = input.experienceDiscount ?? 0;
   const payers = isFamilyFriendly ? numberOfAdults : numberOfAdults + numberOfChildren;
   const percentage = custom_fee?.[Math.min(payers, LARGEST_GROUP)] || td_fee;
   const isDiscounted = !!experienceBasedDiscount && isWithinACent(price, experienceBasedDiscount);
-  const base = isDiscounted ? price * (1 + discount) : price;
+  const discount = (isDiscounted && input.experienceDiscount) || 0;
+  const base = price * (1 + discount);
   return {
     tdFee: percentage === null ? null : (base * percentage) / 100 - base * discount,
     tdFeePercentage: percentage,
@@ -79,6 +79,10 @@ interface PricedOffer {
   fee: number | null;
 }
 
+/** Whether children come along for free: as in that experience, or else as it was asked for. */
+export const isFreeForChildren = ({ request, experience }: Pick<PricedOffer, 'request' | 'experience'>) =>
+  experience ? experience.details.attributes.notFamilyFriendly === false : !!request.isFamilyFriendly;
+
 /** The pricing of an offer as it stands, or with another price. */
 export function pricingOf({ offer, request, experience, fee }: PricedOffer, price = offer.price ?? 0) {
   const base = offer.experience_id ? experience : null;
@@ -86,7 +90,7 @@ export function pricingOf({ offer, request, experience, fee }: PricedOffer, pric
     price,
     numberOfAdults: offer.number_of_adults ?? 0,
     numberOfChildren: offer.number_of_children ?? 0,
-    isFamilyFriendly: experience ? experience.details.attributes.notFamilyFriendly === false : !!request.isFamilyFriendly,
+    isFamilyFriendly: isFreeForChildren({ request, experience }),
     custom_fee: base?.custom_fee,
     td_fee: fee,
     experienceDiscount: base?.discount,

@@ -1,5 +1,5 @@
 import { answerOf } from 'core/api/answer-of';
-import { BookingsV2Api } from 'core/api/bookings';
+import { BookingsV2Api, getBooking } from 'core/api/bookings';
 import { getHostExperiences } from 'core/api/experiences';
 import { OfferRequestApi } from 'core/api/messages';
 import { isApiError } from 'core/http/api-client';
@@ -28,7 +28,10 @@ export const offerRequestActions = ({ dispatch }: Dispatcher) => ({
   /** Opens a stored offer again, by the id of its booking. */
   async fetchOfferRequestFromTrip(requestId: string) {
     dispatch('FETCH_OFFER_REQUEST', { requestId });
-    const response = await answerOf(BookingsV2Api.getOne(requestId), 'fetchOfferRequestFromTrip');
+    const both = Promise.all([BookingsV2Api.getOne(requestId), getBooking(requestId)]);
+    const answer = await answerOf(both, 'fetchOfferRequestFromTrip');
+    // Only the booking tells whether children come along for free.
+    const response = answer && { ...answer[0], isFamilyFriendly: answer[1].data.isFamilyFriendly };
     if (response) dispatch('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', { requestId, response });
     else dispatch('FETCH_OFFER_REQUEST_FAILED', { requestId });
   },

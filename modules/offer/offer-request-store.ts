@@ -1,6 +1,5 @@
 import { accountCache } from 'core/browser/storage-cache';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import type { OfferedBooking } from 'core/records/booking';
 import type { HostExperienceRecord } from 'core/records/host-experience';
 import type { OfferRequestDraft } from 'core/records/message';
 import type { CustomTrip, OfferRequest } from 'core/records/offer';
@@ -22,6 +21,7 @@ import {
   withoutBaseExperience,
   withoutOnline,
   type MeetingPoint,
+  type SentOffer,
 } from './compose-offer';
 
 const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
@@ -87,7 +87,7 @@ declare module 'core/store/store-set' {
   interface ActionPayloads extends OfferEdits {
     FETCH_OFFER_REQUEST: OfRequest;
     FETCH_OFFER_REQUEST_SUCCESS: OfRequest & { response: OfferRequest };
-    FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS: OfRequest & { response: OfferedBooking };
+    FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS: OfRequest & { response: SentOffer };
     FETCH_OFFER_REQUEST_FROM_ACCOUNT: OfRequest;
     FETCH_OFFER_REQUEST_FAILED: OfRequest;
     OPEN_OFFER: OfRequest;

@@ -12,10 +12,12 @@ import type { CustomTrip } from 'core/records/offer';
 import { offerFromBooking } from './compose-offer';
 import { offerFlux, offerStore } from './offer-flux';
 import { useOfferForm } from './offer-form';
+import { isFreeForChildren } from './offer-pricing';
 
-/** The offer as it is composed: a new one, or in place of the one that the guest has. */
-async function send() {
-  const { data: offer, trip_id: id } = offerStore().getPersonalizedOffer();
+/** The offer as it is composed, priced as its form says: a new one, or in place of the one that the guest has. */
+async function send(isFamilyFriendly: boolean) {
+  const { data, trip_id: id } = offerStore().getPersonalizedOffer();
+  const offer = { ...data, isFamilyFriendly };
   if (!id && offer.user_request_id) {
     // The form may have been open in another window, too.
     const { trip_id } = await OfferRequestApi.getDetailedOfferRequest(offer.user_request_id);
@@ -56,11 +58,11 @@ async function hasArrived() {
  */
 export function useOfferSending() {
   const { t } = useTranslation();
-  const { to } = useOfferForm();
+  const form = useOfferForm();
   const { run, isRunning, error } = useChange({
-    send,
+    send: () => send(isFreeForChildren(form)),
     hasArrived,
-    leadOn: () => browserHistory.replace(to('success')),
+    leadOn: () => browserHistory.replace(form.to('success')),
     failed: t('PersonalizedOfferForm.OverviewPage.checkOfferDetails'),
   });
 

@@ -109,9 +109,7 @@ export const offerRoutes = new Hono()
   .put('/api/v1/customtrips/:id', (c) =>
     withTrip(c, ['host'], async (trip, host) => {
       if (trip.status !== 'PROPOSAL' || trip.isPaid) return refusal(c, 'This offer can’t be changed any more');
-      // Who opens an offer again isn't told that children join free, and so can't say it.
-      const isFamilyFriendly = trip.offer?.isFamilyFriendly;
-      const next = tripFor(c, host.id, { isFamilyFriendly, ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
+      const next = tripFor(c, host.id, { ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
       if (typeof next === 'string') return badRequest(c, next);
       storeTrip(c, { ...next, id: trip.id, created: trip.created });
       announce(c, { ...next, id: trip.id }, 'host', `${host.firstName} has changed the offer`, {

@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CurrencyConverter } from 'core/prices/currency-converter';
 import { PriceService } from 'core/prices/price-service';
+import { inWholeCents } from 'core/prices/whole-cents';
 import { PriceRow } from 'modules/booking/components/checkout/PriceRow';
 import { useCurrency } from 'modules/currency/use-currency';
 import { LEAST_PRICE, type OfferPricing } from 'modules/offer/offer-pricing';
@@ -9,7 +10,7 @@ import styles from './PriceTable.module.css';
 
 /** An amount as people read it; a dash as long as nobody knows it. */
 export function PriceLabel({ price, currencyCode = 'EUR' }: { price: number | null; currencyCode?: string }) {
-  const text = price === null ? '–' : PriceService.getPrettyPrice(price < LEAST_PRICE ? 0 : price, currencyCode);
+  const text = price === null ? '–' : PriceService.getPrettyPrice(price < LEAST_PRICE ? 0 : inWholeCents(price), currencyCode);
   return <span data-test-id="Price">{text}</span>;
 }
 
