@@ -3,7 +3,7 @@ import { AFTER_THE_TOUR, ASKED_FOR_A_DAY, BEFORE_THE_TOUR, CONVERSATION, WISHES,
 import { HOST_IDS } from '../data/accounts';
 import { DUTCH_LESSONS } from '../data/dutch-lessons';
 import { GIULIAS_PAST, REQUESTS } from '../data/trips';
-import { addDays, localTime, offsetOf } from '../market/clock';
+import { addDays, localTime, instantOf } from '../market/clock';
 import { idOf } from '../market/ids';
 import { market } from '../market/market';
 import { ASKING, createTrips, EMMA, GIULIA, RETURNED, THIS_WEEK, WISHING } from '../trips/seed';
@@ -13,10 +13,7 @@ const HOUR = 60 * MINUTE;
 const ROME = 'Europe/Rome';
 
 /** A moment of a day from today, by the clocks of Rome. */
-function momentOf(day: number, time: string) {
-  const date = addDays(localTime(ROME).day, day);
-  return Date.parse(`${date}T${time}${offsetOf(ROME, Date.parse(`${date}T12:00Z`))}`);
-}
+const momentOf = (day: number, time: string) => instantOf(ROME, `${addDays(localTime(ROME).day, day)}T${time}`);
 
 /** When people write, who sleep at night. */
 const DAYTIME = ['20:10', '08:25', '13:40', '18:05', '10:50', '21:30', '16:15'];

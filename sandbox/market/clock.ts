@@ -1,3 +1,5 @@
+import type { LocalDateTime } from 'core/records/trip';
+
 const DAY = 24 * 60 * 60 * 1000;
 const clocks = new Map<string, Intl.DateTimeFormat>();
 
@@ -28,6 +30,12 @@ export function offsetOf(timeZone: string, at = Date.now()) {
   const minutes = Date.parse(`${day}T${time}Z`) / 60_000 - Math.floor(at / 60_000);
   const text = (value: number) => String(value).padStart(2, '0');
   return `${minutes < 0 ? '-' : '+'}${text(Math.floor(Math.abs(minutes) / 60))}:${text(Math.abs(minutes) % 60)}`;
+}
+
+/** When the clocks of a place show a day and a time. The first guess may lie on the other side of a clock change. */
+export function instantOf(timeZone: string, start: LocalDateTime) {
+  const guess = Date.parse(start + offsetOf(timeZone, Date.parse(`${start}Z`)));
+  return Date.parse(start + offsetOf(timeZone, guess));
 }
 
 export const addDays = (day: string, days: number) => new Date(Date.parse(day) + days * DAY).toISOString().slice(0, 10);

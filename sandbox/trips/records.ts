@@ -3,7 +3,7 @@ import type { Booking, OfferedBooking } from 'core/records/booking';
 import type { PostalAddress } from 'core/records/host-experience';
 import type { CustomTrip } from 'core/records/offer';
 import type { GuestTrip, Trip, TripPreview } from 'core/records/trip';
-import { offsetOf } from '../market/clock';
+import { instantOf, offsetOf } from '../market/clock';
 import { findHost, findOffer } from '../market/market';
 import { titleFor, wordsFor } from '../market/translations';
 import { readersLanguage } from '../requests';
@@ -109,7 +109,7 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
     photo: experience?.mainPhoto ?? PICTURE,
     experience_id: trip.experienceId,
     trip_date: trip.start,
-    zoneOffset: offsetOf(timeZoneOf(trip), Date.parse(`${trip.start}Z`)),
+    zoneOffset: offsetOf(timeZoneOf(trip), instantOf(timeZoneOf(trip), trip.start)),
     time_zone: timeZoneOf(trip),
     duration: duration.days * 24 + duration.hours + duration.minutes / 60,
     tripDuration: duration,

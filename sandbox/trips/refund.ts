@@ -1,5 +1,5 @@
-import { addDays } from '../market/clock';
-import { HOUR, nowAt, type StoredTrip } from './stored-trip';
+import { addDays, instantOf } from '../market/clock';
+import { HOUR, nowAt, timeZoneOf, type StoredTrip } from './stored-trip';
 
 /** Of these the host gets nothing, as a rule. */
 const CALLED_OFF = /^(REJECTED|EXPIRED|TIMEDOUT|DELETED|CANCELLED)/;
@@ -10,7 +10,7 @@ export const momentAt = (trip: StoredTrip, at: number) => nowAt(trip, at - Date.
 
 /** Until when a guest who can't come gets the payment back. */
 export function refundDatesOf(trip: StoredTrip) {
-  const is_same_day_booking = Date.parse(`${trip.start}Z`) - trip.created < 24 * HOUR;
+  const is_same_day_booking = instantOf(timeZoneOf(trip), trip.start) - trip.created < 24 * HOUR;
   const refundable = `${addDays(trip.start.slice(0, 10), -FREE_CANCELLATION_DAYS)}${trip.start.slice(10)}:00`;
   const dayAfterPurchase = `${momentAt(trip, trip.created + 24 * HOUR)}:00`;
   return {
