@@ -29,7 +29,7 @@ export default defineConfig({
   use: {
     baseURL: `http://localhost:${first}`,
     testIdAttribute: 'data-test-id',
-    trace: 'retain-on-failure',
+    trace: 'on-first-retry',
     launchOptions: {
       executablePath: chromium(),
       args: ['--disable-background-networking', '--disable-component-update', '--disable-sync'],
