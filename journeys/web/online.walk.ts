@@ -6,6 +6,11 @@ const SUPPER = '1bd0efca-0000-4000-8000-00001bd0efca';
 
 test.use({ timezoneId: 'America/New_York' });
 
+const hourIn = (timeZone: string) =>
+  Number(new Intl.DateTimeFormat('en', { timeZone, hour: '2-digit', hourCycle: 'h23' }).format());
+/** Five hours, and four while only one of them has changed its clocks. */
+const lisbonIsAhead = () => (hourIn('Europe/Lisbon') - hourIn('America/New_York') + 24) % 24;
+
 test('a guest in New York finds an hour of music, and books it on their own clock', async ({ page }) => {
   await logIn(page);
   await page.goto('/online/');
@@ -25,11 +30,13 @@ test('a guest in New York finds an hour of music, and books it on their own cloc
   await book.click();
   await expect(page.getByText('Please fill in a time')).toBeVisible();
   await page.getByTestId('BookBlockTimeSelector').getByRole('button').click();
-  await page.getByTestId('timeSelector').getByRole('button', { name: '13:00' }).click();
+  await page
+    .getByTestId('timeSelector')
+    .getByRole('button', { name: `${18 - lisbonIsAhead()}:00` })
+    .click();
 
   const reservation = page.waitForRequest('**/api/v1/trips/reservation?*');
   await book.click();
-  // Lisbon is five hours ahead.
   expect((await reservation).postDataJSON()).toMatchObject({ dateTime: `${date}T18:00`, trip_type: 'PRIVATE' });
   await expect(page).toHaveURL(/\/booking\/[^/]+\/payment\/$/);
 });
