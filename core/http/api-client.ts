@@ -31,8 +31,8 @@ const isOwnOrigin = (url: string) => new URL(url, window.location.href).origin =
 const tellConnection = (state: 'Good Connection' | 'Bad Connection') => window.dispatchEvent(new CustomEvent(state));
 
 /** Whoever is refused for want of a session may have lost it unnoticed: `LogInOverPage` sees to that. */
-const tellRefusedSession = (wasChange: boolean) =>
-  window.dispatchEvent(new CustomEvent('Session Refused', { detail: wasChange }));
+const tellRefusedSession = (wasPressed: boolean) =>
+  window.dispatchEvent(new CustomEvent('Session Refused', { detail: wasPressed }));
 
 export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
   typeof failure === 'object' && failure !== null && 'status' in failure && 'responseText' in failure;

@@ -35,6 +35,16 @@ test.each([
   expect(send).toHaveBeenCalledTimes(times);
 });
 
+test('the same change can be wished for again, once the first one is known to have arrived', async () => {
+  const send = vi.fn<() => Promise<unknown>>().mockRejectedValueOnce(lost).mockResolvedValue(undefined);
+  const hasArrived = vi.fn<() => Promise<boolean>>().mockRejectedValueOnce(lost).mockResolvedValue(true);
+  const { result } = renderHook(() => useChange({ send, hasArrived }));
+  for (const sent of [1, 1, 2]) {
+    await act(() => result.current.run());
+    expect(send).toHaveBeenCalledTimes(sent);
+  }
+});
+
 test('what a change leads to happens only while its page still shows', async () => {
   let finish!: () => void;
   const leadOn = vi.fn<() => void>();

@@ -27,7 +27,10 @@ export function useChange<Values = void>({ send, hasArrived, leadOn, failed }: C
   const [state, setState] = useState<{ status: Status; error?: string }>({ status: 'ready' });
 
   async function sendOnce(values: Values) {
-    if (isInDoubt.current && (await hasArrived!(values))) return;
+    if (isInDoubt.current && (await hasArrived!(values))) {
+      isInDoubt.current = false;
+      return;
+    }
     try {
       await send(values);
     } catch (failure) {

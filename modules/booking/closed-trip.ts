@@ -1,7 +1,4 @@
-import { isApiError } from 'core/http/api-client';
-
-/** There is no such trip, or none for the account in use. */
-export const isClosed = (failure: unknown) => isApiError(failure) && [403, 404, 410].includes(failure.status);
+import { isClosed } from 'core/http/is-closed';
 
 /** Makes nothing of a closed trip, which asking again wouldn't open. */
 export function nullIfClosed(failure: unknown) {

@@ -1,3 +1,4 @@
+import { isClosed } from 'core/http/is-closed';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import { isApiError } from 'core/http/api-client';
 import type { Booking, BookingList } from 'core/records/booking';
@@ -171,8 +172,6 @@ type Bookings = InboxState['bookings'];
 const withBookings = (bookings: Bookings, records: readonly Booking[]): Bookings =>
   records.length ? { ...bookings, ...Object.fromEntries(records.map((data) => [data.id, { data, status: LOADED }])) } : bookings;
 
-/** The backend doesn't show it to this account, or no longer. */
-const isClosed = (error: unknown) => isApiError(error) && (error.status === 403 || error.status === 404);
 /** A booking that is closed stays so until the backend shows it again. */
 const unlessClosed = (entry: Bookings[string], status: LoadingStatus) =>
   entry.status === NOT_FOUND ? entry : { ...entry, status };
