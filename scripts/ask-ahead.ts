@@ -1,10 +1,34 @@
+import { createHash } from 'node:crypto';
 import { readFileSync } from 'node:fs';
 import { basename, resolve } from 'node:path';
 import { build, type Plugin, type ResolvedConfig, type Rolldown } from 'vite';
+import type { PageName } from '../modules/shell/start/pages.tsx';
 
 const START = 'modules/shell/start';
+/**
+ * Where most visits begin. The start page names the files of these alone, so that it fits into a server's first answer of
+ * 14 KB, and those of all others stand in a file that it asks for.
+ */
+const FIRST_PAGES: ReadonlySet<string> = new Set<PageName>([
+  'home',
+  'searchResults',
+  'experience',
+  'experiencesLanding',
+  'publicHost',
+  'login',
+  'checkout',
+  'bookings',
+  'messages',
+  'hostHome',
+]);
 const PAGE_IMPORT = /(\w+)(?::| =) onDemand\(\s*\(\) =>\s*import\('([^']+)'\)/g;
 const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json\?named$|\/date-fns\/locale\/(\w\w)(?:-\w+)?\.js$/;
+
+/** What several pages share has no subject of its own: names would only lengthen the lists. */
+const names: Rolldown.OutputOptions = {
+  chunkFileNames: ({ facadeModuleId }) => (facadeModuleId ? 'assets/[name]-[hash].js' : 'assets/[hash].js'),
+  assetFileNames: ({ names: [name] }) => (name?.endsWith('.css') ? 'assets/[hash][extname]' : 'assets/[name]-[hash][extname]'),
+};
 
 /**
  * Writes a small script into the start page that asks for the language's texts, the page's files and the font at once,
@@ -15,6 +39,7 @@ const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json\?named$|\/date-fns\/locale
 export function askAhead(): Plugin {
   let config: ResolvedConfig;
   let pageModules: readonly (readonly [page: string, module: string])[];
+  let otherPages: Pick<Rolldown.EmittedAsset, 'fileName' | 'source'> & { fileName: string };
 
   /** All files that a chunk needs beside the program itself. */
   function filesOf(name: string, bundle: Rolldown.OutputBundle, files = new Set<string>()) {
@@ -67,13 +92,19 @@ export function askAhead(): Plugin {
     return JSON.stringify({ names, ...(JSON.parse(text) as object) });
   }
 
-  async function bundled(files: object) {
+  async function bundled({ pages, ...files }: ReturnType<typeof filesIn>) {
     const { root, define, resolve: rules } = config;
+    const listOf = (isFirst: boolean) =>
+      Object.fromEntries(Object.entries(pages).filter(([page]) => FIRST_PAGES.has(page) === isFirst));
+    const source = numbered({ pages: listOf(false) });
+    const hash = createHash('sha256').update(source).digest('base64url').slice(0, 8);
+    otherPages = { fileName: `assets/pages-${hash}.json`, source };
+    const FILES = numbered({ ...files, pages: listOf(true) });
     const result = (await build({
       root,
       configFile: false,
       logLevel: 'error',
-      define: { ...define, FILES: numbered(files) },
+      define: { ...define, FILES, OTHER_PAGES: JSON.stringify(`/${otherPages.fileName}`) },
       resolve: { extensions: rules.extensions, tsconfigPaths: rules.tsconfigPaths },
       build: {
         write: false,
@@ -92,10 +123,16 @@ export function askAhead(): Plugin {
 
   return {
     name: 'ask-ahead',
-    config: () => ({ build: { modulePreload: { polyfill: false, resolveDependencies } } }),
+    config: () => ({ build: { modulePreload: { polyfill: false, resolveDependencies }, rolldownOptions: { output: names } } }),
     configResolved(resolved) {
       config = resolved;
       pageModules = readPages();
+    },
+    generateBundle: {
+      order: 'post', // after the start page
+      handler() {
+        this.emitFile({ type: 'asset', ...otherPages });
+      },
     },
     transformIndexHtml: {
       order: 'post',

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from 'node:fs';
-import type { Plugin, Rolldown } from 'vite';
+import type { Plugin } from 'vite';
 
 const PART = /^(.*\/resources\/\w+\.i18n\.json)\?(named|others)$/;
 const PLACEHOLDER = /\\\$\\\{(?:[^{}]|\{[^{}]*\})*\\\}/g;
@@ -19,9 +19,6 @@ function readNames() {
   return (key: string) => whole.has(key) || built.test(key);
 }
 
-const chunkFileNames = ({ facadeModuleId }: Rolldown.PreRenderedChunk) =>
-  `assets/[name]-${facadeModuleId?.endsWith('?others') ? 'others-' : ''}[hash].js`;
-
 /**
  * Each table of texts reaches browsers in two parts: `?named` has what the program's code names, and `?others` what only the
  * backend may ask for. The development server needn't tell them apart.
@@ -30,7 +27,6 @@ export function splitTexts(): Plugin {
   let isNamed: (key: string) => boolean = () => true;
   return {
     name: 'split-texts',
-    config: () => ({ build: { rolldownOptions: { output: { chunkFileNames } } } }),
     configResolved({ command }) {
       if (command === 'build') isNamed = readNames();
     },

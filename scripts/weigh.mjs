@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 
 /** Kilobytes that may come before anything is drawn. */
-const BOUNDS = { script: 140, 'texts of a language': 50, 'start page': 27 };
+const BOUNDS = { script: 140, 'texts of a language': 50, 'start page': 14 };
 const root = new URL('../dist/web/', import.meta.url);
 const manifest = JSON.parse(readFileSync(new URL('.vite/manifest.json', root), 'utf8'));
 const weight = (files) => [...files].reduce((sum, file) => sum + gzipSync(readFileSync(new URL(file, root))).length, 0) / 1024;

@@ -39,13 +39,16 @@ interface PageFiles {
   Desktop?: Files;
 }
 
-/** The files of the finished build; written in by the bundler. */
-declare const FILES: {
+interface FileList {
   names: string[];
-  everywhere: Files;
-  languages: Record<Language, Files>;
   pages: Partial<Record<PageName, PageFiles>>;
-};
+}
+
+/** The files of the finished build; written in by the bundler. */
+declare const FILES: FileList & { everywhere: Files; languages: Record<Language, Files> };
+const files = FILES; // once, as the bundler writes all of them wherever it reads the name
+/** Where those of pages are named with which few visits begin. */
+declare const OTHER_PAGES: string;
 
 const KINDS: Record<string, object> = {
   js: { rel: 'modulepreload' },
@@ -100,15 +103,27 @@ function layoutFiles({ Mobile, Desktop }: PageFiles) {
 
 const ask = (link: object) => document.head.append(Object.assign(document.createElement('link'), link));
 
-const asked = new Set<number>();
-function askFor(files: Files) {
-  for (const file of files) {
-    if (asked.has(file)) continue;
-    asked.add(file);
-    const name = FILES.names[file]!;
+const asked = new Set<string>();
+function askFor(numbers: Files, { names }: FileList = files) {
+  for (const number of numbers) {
+    const name = names[number]!;
+    if (asked.has(name)) continue;
+    asked.add(name);
     ask({ href: `/${name}`, crossOrigin: '', ...KINDS[name.split('.').pop()!] });
   }
 }
+
+function askForFiles(page: PageName, list: FileList) {
+  const found = list.pages[page];
+  if (found) askFor([...found.files, ...(layoutFiles(found) ?? [])], list);
+  return !!found;
+}
+
+let otherPages: Promise<FileList | undefined> | undefined;
+const getOtherPages = () =>
+  (otherPages ??= fetch(OTHER_PAGES)
+    .then((answer) => answer.json() as Promise<FileList>)
+    .catch(() => undefined)); // the program finds its files without them, only later
 
 /** The program's own request for the same address takes the answer over. */
 function askForAnswers(addresses: string[]) {
@@ -123,16 +138,16 @@ function askForPage(path: string) {
   if (!page || opened.has(page)) return undefined;
   opened.add(page);
   askForAnswers(FIRST_REQUESTS[page]?.(params, detectLanguage()) ?? []);
-  const found = FILES.pages[page];
-  if (found) askFor([...found.files, ...(layoutFiles(found) ?? [])]);
+  if (!askForFiles(page, files)) void getOtherPages().then((list) => list && askForFiles(page, list));
   return page;
 }
 
 askForAnswers([approvedLocationsAddress(), ...sessionRequests()]);
-askFor(FILES.languages[detectLanguage()]);
+askFor(files.languages[detectLanguage()]);
 const page = askForPage(window.location.pathname);
-askFor(FILES.everywhere);
+askFor(files.everywhere);
 const picture = page && FIRST_PICTURES[page]?.();
 if (picture) ask({ rel: 'preload', as: 'image', imageSrcset: picture.srcSet, imageSizes: picture.sizes });
 
 window.askForPage = askForPage;
+window.addEventListener('load', getOtherPages);
