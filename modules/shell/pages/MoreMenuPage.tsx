@@ -19,6 +19,7 @@ import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
 import { SearchIcon } from 'modules/icons/components/SearchIcon';
 import { SignOutIcon } from 'modules/icons/components/SignOutIcon';
 import { Page } from 'modules/page/components/Page';
+import { PageLoading } from 'modules/page/components/PageLoading';
 import { AccountCard } from '../components/more-menu/AccountCard';
 import { HostsToActAs } from '../components/more-menu/HostsToActAs';
 import { MenuItem, MenuLink, MenuPage } from '../components/navbar/MenuItem';
@@ -34,8 +35,9 @@ const WITH_SETTINGS = { openSettings: true };
 /** The app's menu: who somebody is, what else there is, and how the program speaks and counts. */
 export default function MoreMenuPage() {
   const { t } = useTranslation();
-  const { account, loading } = useAccount();
+  const { account, loading, hasFailed } = useAccount();
   useEffect(() => void window.scrollTo(0, 0), []);
+  if (loading && !hasFailed) return <PageLoading />; // most lines depend on who reads them
   return (
     <Page column="narrow" className={styles.MoreMenuPage}>
       <AccountCard />
