@@ -29,7 +29,8 @@ export interface TripDetails {
   attributes?: { isOnline?: boolean };
 }
 
-export type OfferTripDetails = TripDetails & { address?: PostalAddress };
+/** As stored: the place stands beside the other facts, or below `details`. */
+export type OfferTripDetails = TripDetails & { address?: PostalAddress; details?: { address?: PostalAddress } };
 
 /** A host's offer to one guest. */
 export interface CustomTrip {

@@ -139,13 +139,13 @@ export const requestFromBooking = (tripId: string, booking: SentOffer): OfferReq
 
 /** A stored offer, to be changed and sent again. Its place is told once, where offers have it. */
 export function offerFromBooking(booking: OfferedBooking): CustomTrip {
-  const { address, ...trip_details } = booking.trip_details;
+  const { address, details, ...trip_details } = booking.trip_details;
   const { experience_id, guest_id, host_id, number_of_adults, number_of_children, number_of_guest, trip_date } = booking;
   return {
     ...EMPTY_OFFER,
     ...startOf(trip_date),
     trip_date,
-    address: toOfferAddress({ address }),
+    address: toOfferAddress({ address, details }),
     experience_id,
     guest_id,
     host_id,

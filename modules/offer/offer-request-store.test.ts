@@ -93,6 +93,21 @@ test('one of the host’s experiences fills the offer, but writes over nothing t
   expect(offer().data).toMatchObject({ price: 250, trip_details: { title: 'Supper' } });
 });
 
+test.each([(address: object) => ({ address }), (address: object) => ({ details: { address } })])(
+  'a stored offer is opened with its place, wherever its details tell it',
+  async (place) => {
+    const { act, offer } = start();
+    const address = { formatted_address: 'Piazza Navona', geometry: { location: { lat: 41.9, lon: 12.5 } } };
+    const price = { total: { value: 150 } };
+    const trip_details = { title: 'Supper', ...place(address) };
+    answers.set('t1', { body: { data: {}, trip_date: '2030-07-01T10:30', status: 'PROPOSAL', price, trip_details } });
+    await act.fetchOfferRequestFromTrip('t1');
+    const { data } = offer();
+    expect(data).toMatchObject({ address: { formatted_address: 'Piazza Navona', location: { lat: 41.9, lon: 12.5 } } });
+    expect(data.trip_details).toEqual({ title: 'Supper' });
+  },
+);
+
 test('without its request an offer can’t be sent; a guest who asked for nothing gets one for tomorrow', async () => {
   const { act, store, offer } = start();
   answers.set('r1', { status: 500, body: {} });
