@@ -51,10 +51,9 @@ export const licenseApi = {
     licensesOf(apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`).put<LicensesReply>(details)),
   /** A licence goes after its photos. */
   async remove(hostId: string, id: string) {
-    await licenseApi.removePhotos(hostId, id).catch(unlessGone);
-    await apiClient(address`/api/v1/portfolio/host/${hostId}/license/${id}`)
-      .delete()
-      .catch(unlessGone);
+    const license = address`/api/v1/portfolio/host/${hostId}/license/${id}`;
+    await apiClient(`${license}/photos`).delete().catch(unlessGone);
+    await apiClient(license).delete().catch(unlessGone);
   },
   addPhoto: (hostId: string, id: string, url: string) =>
     licensesOf(
