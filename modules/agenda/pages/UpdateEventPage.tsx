@@ -46,6 +46,7 @@ export default function UpdateEventPage() {
   return (
     <Loaded from={load} empty={<EventGone />}>
       {(item) => {
+        if (!item.ical) return <EventGone />;
         const event = Event.fromEntry(item);
         const instance = event.instanceAt(new Date(named.instanceTime));
         if (event.isBooking) return <Redirect to={`/schedule/${event.bookingId}/details/`} />;
