@@ -1,4 +1,5 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { ownPath } from 'core/navigation/paths';
 import type { Picture } from 'core/records/pictures';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { ItineraryDetailsHeader } from '../itinerary/ItineraryDetailsHeader';
@@ -12,13 +13,11 @@ interface Props {
   expUrl: string;
 }
 
-/** The backend names the page; only one of this program is followed. */
-const isOwnPage = (url: string) => /^\/(?![/\\])/.test(url);
-
 export function HeaderDetails({ title, images, expUrl }: Props) {
   const isMobile = useIsMobile();
-  const link = isOwnPage(expUrl) && (
-    <Link to={expUrl} className={styles.Link}>
+  const page = ownPath(expUrl); // the backend names it, and may name any other
+  const link = page && (
+    <Link to={page} className={styles.Link}>
       Show on platform
     </Link>
   );
