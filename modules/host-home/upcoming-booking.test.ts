@@ -40,6 +40,11 @@ it("deals with the first of a partner's customers, and with everybody else direc
   const traveller = { seqId: 0, firstName: 'Ida', phone: '+4912' };
   expect(getCounterpart(by('Fenmo'), 'giulia', traveller)).toMatchObject({ name: 'Ida', phone: '+4912' });
   expect(getCounterpart(by('Fenmo'), 'giulia')).toMatchObject({ name: '', phone: undefined });
-  expect(getCounterpart(by('AVELOR'), 'giulia', traveller)).toMatchObject({ name: 'Emma', phone: guest.phone });
-  expect(getCounterpart(by(), 'emma')).toMatchObject({ name: 'Giulia', phone: undefined });
+  expect(getCounterpart(by('Fenmo'), 'giulia').contactId).toBeUndefined();
+  expect(getCounterpart(by('AVELOR'), 'giulia', traveller)).toMatchObject({
+    name: 'Emma',
+    phone: guest.phone,
+    contactId: 'emma',
+  });
+  expect(getCounterpart(by(), 'emma')).toMatchObject({ name: 'Giulia', phone: undefined, contactId: 'giulia' });
 });

@@ -14,11 +14,11 @@ export const isPartnerBooking = ({ guest: { company_name } }: Booking) =>
 
 /** The one with whom a host deals: the other side of the booking, or for a partner's customers the first of them. */
 export function getCounterpart(booking: Booking, accountId: string, partnerGuest?: OtherGuest) {
-  const { guest, host } = booking;
+  const { guest, host, guest_id, host_id } = booking;
   const isOwnTrip = guest.id === accountId;
   const { photo, firstName } = isOwnTrip ? host : guest;
   if (isPartnerBooking(booking)) return { photo, name: partnerGuest?.firstName ?? '', phone: partnerGuest?.phone };
-  return { photo, name: firstName, phone: isOwnTrip ? undefined : guest.phone };
+  return { photo, name: firstName, phone: isOwnTrip ? undefined : guest.phone, contactId: isOwnTrip ? host_id : guest_id };
 }
 
 /** Where a trip stands at a moment, and what is said of its days and hours: all by the clock on which it starts. */

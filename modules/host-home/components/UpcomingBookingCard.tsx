@@ -32,7 +32,7 @@ export function UpcomingBookingCard({ booking, accountId, now }: Props) {
   const { id, title, payment } = booking;
   const isPartner = isPartnerBooking(booking);
   const { data: travellers } = useLoad(otherGuests(id), { enabled: isPartner });
-  const { photo, name, phone } = getCounterpart(booking, accountId, travellers?.[0]);
+  const { photo, name, phone, contactId } = getCounterpart(booking, accountId, travellers?.[0]);
   const { isOver, isNow, start, day, hours } = getTripTimes(booking, now);
   const isSoon = isNow || day === 'Today';
   const group = getPartyText(booking);
@@ -65,7 +65,7 @@ export function UpcomingBookingCard({ booking, accountId, now }: Props) {
           {name}
         </Link>
       </div>
-      <Buttons booking={booking} isOver={isOver} isPartner={isPartner} phone={phone} />
+      <Buttons booking={booking} isOver={isOver} phone={phone} contactId={contactId} />
     </article>
   );
 }
@@ -94,11 +94,12 @@ function Payment({ id, cash, transfer }: { id: string; cash: number; transfer: n
 interface ButtonsProps {
   booking: Booking;
   isOver: boolean;
-  isPartner: boolean;
   phone?: string;
+  /** Missing for a partner's customers, who have no chat. */
+  contactId?: string;
 }
 
-function Buttons({ booking: { id, guest_id, can_be_reviewed }, isOver, isPartner, phone }: ButtonsProps) {
+function Buttons({ booking: { id, guest_id, can_be_reviewed }, isOver, phone, contactId }: ButtonsProps) {
   const isAway = useHostStatus().type === HostStatusType.OUT_OF_OFFICE;
   const buttons: ReactNode[] = [];
   if (!isOver && isAway) {
@@ -115,13 +116,13 @@ function Buttons({ booking: { id, guest_id, can_be_reviewed }, isOver, isPartner
     );
   }
   if (!isOver && !isAway) {
-    if (!isPartner) {
+    if (contactId) {
       buttons.push(
         <LinkButton
           key="chat"
           size="S"
           invertedBorder={!!phone}
-          to={`/messages/${guest_id}/`}
+          to={`/messages/${contactId}/`}
           state={BACK}
           onClick={report('Upcoming booking chat')}
         >
@@ -137,7 +138,8 @@ function Buttons({ booking: { id, guest_id, can_be_reviewed }, isOver, isPartner
       );
     }
   }
-  if (can_be_reviewed && !isPartner) {
+  // Nobody asks themselves for a review of a trip that they took.
+  if (can_be_reviewed && contactId === guest_id) {
     buttons.push(
       <LinkButton
         key="review"
