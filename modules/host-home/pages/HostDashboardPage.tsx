@@ -18,7 +18,7 @@ import { ForHost } from '../components/ForHost';
 import { StatCard } from '../components/StatCard';
 import { getStatTexts } from '../components/stat-texts';
 import { VerdictIcon } from '../components/VerdictIcon';
-import { getPerformanceStat, verdictOn, type Verdict } from '../performance';
+import { getPerformanceStat, shown, verdictOn, type Verdict } from '../performance';
 import { getTimeAsHost } from '../time-as-host';
 import { useHostPerformance } from '../use-host-performance';
 import styles from './HostDashboardPage.module.css';
@@ -51,9 +51,6 @@ function TimeAsHost({ info }: { info: Account['extraInfo'] }) {
     </p>
   );
 }
-
-/** Nothing where there is no number, or none to speak of. */
-const shown = (number: number | undefined, before = '', after = '') => (number ? `${before}${number}${after}` : '');
 
 function Performance({ firstName }: { firstName: string }) {
   const { status, data, retry } = useHostPerformance();
