@@ -5,7 +5,7 @@ import { createPeople } from '../data/accounts';
 import { listOf } from '../market/lists';
 import { findOffer, market } from '../market/market';
 import { pageOf } from '../paging';
-import { queryOf } from '../requests';
+import { queryOf, readersLanguage } from '../requests';
 import { accountOf } from '../sessions';
 import { piece } from '../world';
 
@@ -32,7 +32,9 @@ export const favoriteRoutes = new Hono()
     const account = accountOf(c);
     if (!account) return notLoggedIn(c);
     const offers = [...(favorites(c).get(account.id) ?? [])].flatMap((id) => findOffer(id) ?? []);
-    return c.json<Favorites>(listOf(offers, queryOf(c), pageOf(queryOf(c), 50, 'per_page')));
+    const query = queryOf(c);
+    query.set('lang', readersLanguage(c)); // which the request doesn't name
+    return c.json<Favorites>(listOf(offers, query, pageOf(query, 50, 'per_page')));
   })
   .post('/api/v3/experiences/favorites', async (c) => {
     const account = accountOf(c);
