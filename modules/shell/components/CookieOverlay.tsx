@@ -1,15 +1,13 @@
 import clsx from 'clsx';
 import { Suspense, lazy, useId, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { readCookie } from 'core/browser/cookies';
 import { ExcludeOnPlatforms } from 'core/browser/platforms';
 import { untilThere } from 'core/browser/until-there';
-import { CONSENT_COOKIES } from 'core/constants/device-keys';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { saveConsent, type CookieChoice } from '../save-consent';
+import { saveConsent, useHasChosen, type CookieChoice } from '../save-consent';
 import styles from './CookieOverlay.module.css';
 
 /** Few people look at them. */
@@ -40,15 +38,11 @@ function measure(banner: HTMLElement | null) {
 export const CookieOverlay = ExcludeOnPlatforms(['app', 'server'])(function CookieOverlay() {
   const { t } = useTranslation();
   const titleId = useId();
-  const [isAccepted, setIsAccepted] = useState(() => readCookie(CONSENT_COOKIES.CONSENT_SAVED) === 'true');
+  const hasChosen = useHasChosen();
   const [showSettings, setShowSettings] = useState(false);
   const [choice, setChoice] = useState<CookieChoice>({ advertisement: true, social: true });
-  if (isAccepted) return null;
+  if (hasChosen) return null;
 
-  const accept = () => {
-    save(choice);
-    setIsAccepted(true);
-  };
   return (
     <section
       ref={measure}
@@ -78,7 +72,7 @@ export const CookieOverlay = ExcludeOnPlatforms(['app', 'server'])(function Cook
         </Suspense>
       )}
       <footer className={styles.Footer}>
-        <Button gradient data-test-id="CookieOverlayAcceptButton" onClick={accept}>
+        <Button gradient data-test-id="CookieOverlayAcceptButton" onClick={() => save(choice)}>
           <CheckmarkIcon className={styles.Checkmark} />
           {t('Consent.Cookie.saveAndContinue')}
         </Button>
