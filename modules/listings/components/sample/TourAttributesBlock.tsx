@@ -1,6 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { FamilyFriendlyLabel } from 'modules/experience/components/card/FamilyFriendlyLabel';
 import { Fact, FactList } from 'modules/experience/components/sections/FactList';
+import { toPictogram } from 'modules/experience/pictogram';
 import { CategoryIcon } from 'modules/icons/components/CategoryIcon';
 import { HeartIcon } from 'modules/icons/components/HeartIcon';
 import { HourglassIcon } from 'modules/icons/components/HourglassIcon';
@@ -48,7 +49,7 @@ function TourAttribute({ name, value }: Attribute) {
       );
     }
     case 'subCategory':
-      return <Fact icon={<CategoryIcon {...SIZE} category={value!} />}>{formatSubCategory(value)}</Fact>;
+      return <Fact icon={<CategoryIcon {...SIZE} category={toPictogram(value!)} />}>{formatSubCategory(value)}</Fact>;
     case 'meetingPoint':
       return <Fact icon={<MarkerIcon width={15} height={18} />}>Experience starts at: {value}</Fact>;
   }
