@@ -64,9 +64,3 @@ export async function openDocument(url: string, name: string) {
   console.log(`url: ${url}`);
   phone.openDocument(await getMailTokenUrl(url), name);
 }
-
-export function openPageInPlace(url: string) {
-  const marked = markApp(url);
-  if (platformTests.isAppBuild()) window.open(marked, '_system');
-  window.location.assign(marked);
-}

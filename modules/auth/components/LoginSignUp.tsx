@@ -2,7 +2,6 @@ import clsx from 'clsx';
 import { useState, type FormEvent } from 'react';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
-import { openPageInPlace, UrlHelper } from 'core/navigation/external-pages';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -186,7 +185,7 @@ export function LoginSignUp({
           </>
         )}
       </div>
-      {view === 'signup' && <TermsAndPolicy open={(path) => openPageInPlace(UrlHelper.url(path))} />}
+      {view === 'signup' && <TermsAndPolicy />}
     </div>
   );
 }
