@@ -50,6 +50,16 @@ for (const width of [480, 768, 1280]) {
   });
 }
 
+test('who answers on the page of consent is asked no more', async ({ page }) => {
+  await page.goto('/consent/');
+  const answer = page.getByRole('main');
+  await answer.getByRole('button', { name: 'Change settings' }).click();
+  await answer.getByRole('switch', { name: 'Social' }).press('Space');
+  await answer.getByRole('button', { name: 'Accept and continue' }).click();
+  await expect(page).toHaveURL('/');
+  await expect(page.getByTestId('CookieOverlay')).toBeHidden();
+});
+
 test('a page rendered for search engines asks nothing, and reports no more than that it was loaded', async ({ page }) => {
   await page.addInitScript(() => (window.isPreRender = true));
   await page.goto('/favorites/');
