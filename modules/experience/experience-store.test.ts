@@ -1,9 +1,13 @@
+import { renderHook } from '@testing-library/react';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { provideServices } from 'core/hub';
+import type { Flux } from 'core/store/flux';
 import { StoreSet } from 'core/store/store-set';
 import { experienceActions } from './experience-actions';
 import { ExperienceStore } from './experience-store';
 import { ReviewStore, reviewActions } from './review-store';
+import { useExperiencePage } from './use-experience-page';
 
 const { INITIAL, LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 
@@ -49,6 +53,25 @@ test('an experience ends as loaded, moved, gone or failed, and can be asked for 
   answer('/experience/three', {}, 404);
   await act.fetchExperience('three', 'en');
   expect([store.getExperience(), store.getRedirectUrl()]).toEqual([{ id: 'three', status: NOT_FOUND, data: null }, null]);
+});
+
+test('what became of one experience isn’t shown at the address of the next', async () => {
+  const { store, act } = start();
+  const stores = { ExperienceStore: store, FiltersStore: { getFilters: () => ({ lang: 'en' }), on: vi.fn(), off: vi.fn() } };
+  const actions = { experiences: { fetchExperience: vi.fn() }, experiencefilter: { resetStore: vi.fn() } };
+  const flux = { actions, store: (name: keyof typeof stores) => stores[name] };
+  provideServices({ flux: flux as unknown as Flux });
+  const firstDrawn = (id: string) => renderHook(() => useExperiencePage(`tour-${id}`, false)).result.current;
+
+  answer('/experience/aaaaaaaa', { redirectUrl: '/experience/new/' }, 410);
+  await act.fetchExperience('aaaaaaaa', 'en');
+  expect(firstDrawn('aaaaaaaa').redirectUrl).toBe('/experience/new/');
+  expect(firstDrawn('bbbbbbbb').redirectUrl).toBeNull();
+
+  answer('/experience/aaaaaaaa', {}, 404);
+  await act.fetchExperience('aaaaaaaa', 'en');
+  expect(firstDrawn('aaaaaaaa').status).toBe(NOT_FOUND);
+  expect(firstDrawn('bbbbbbbb').status).toBe(INITIAL);
 });
 
 test('a late answer doesn’t take the place of what was asked for since', async () => {

@@ -130,8 +130,8 @@ export class ExperienceStore extends Store {
       experience: { id, lang, status: LOADED, data: experience },
       availableDates: { experienceId: experience.id, status: LOADED, data: experience.availabledates },
     }));
-    bindOutcome('FETCH_EXPERIENCE_REDIRECT', ({ redirectUrl }) => ({
-      experience: NO_EXPERIENCE,
+    bindOutcome('FETCH_EXPERIENCE_REDIRECT', ({ id, redirectUrl }) => ({
+      experience: { ...NO_EXPERIENCE, id },
       redirectUrl,
     }));
     bindOutcome('FETCH_EXPERIENCE_NOT_FOUND', ({ id }) => ({ experience: { id, status: NOT_FOUND, data: null } }));

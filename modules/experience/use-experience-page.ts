@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { AN_HOUR, useComingBack } from 'core/browser/use-coming-back';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
 import { useFluxStore } from 'core/store/bindings';
@@ -45,6 +46,12 @@ export function useExperiencePage(routeId: string, live: boolean) {
     if (experienceId === data.id) void experiences.fetchAvailableDatesPerHost(data.id);
   }, AN_HOUR);
 
-  /** Until the effect above has asked, the store may still hold the experience of the last page. */
-  return { status: held.status, experience: data && isAt(routeId, data) ? data : null, redirectUrl, retry: fetch };
+  /** Until the effect above has asked, the store may still hold the experience of the last page, or what became of it. */
+  const isAsked = held.id === shortId;
+  return {
+    status: isAsked ? held.status : LOADING_STATUS.INITIAL,
+    experience: data && isAt(routeId, data) ? data : null,
+    redirectUrl: isAsked ? redirectUrl : null,
+    retry: fetch,
+  };
 }
