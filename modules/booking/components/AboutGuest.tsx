@@ -6,25 +6,31 @@ import { formatLanguageName } from 'modules/search/catalogue/display-names';
 import styles from './AboutGuest.module.css';
 
 interface Props {
-  guest: { address?: { country?: string }; spokenLanguages?: readonly string[]; day_of_birth?: string; age?: number };
+  /** Whatever people haven't told may be missing, or null. */
+  guest: {
+    address?: { country?: string } | null;
+    spokenLanguages?: readonly string[] | null;
+    day_of_birth?: string | null;
+    age?: number;
+  };
   /** Where it isn't shown elsewhere. */
   phone?: ReactNode;
   className?: string;
 }
 
 /** In whole years, where the day is known. */
-function yearsSince(day = '') {
-  const date = parseISO(day);
+function yearsSince(day?: string | null) {
+  const date = parseISO(day ?? '');
   return isValid(date) ? differenceInYears(new Date(), date) : undefined;
 }
 
 /** What helps a host to make somebody feel at home. */
 export function AboutGuest({ guest, phone, className }: Props) {
   const { t } = useTranslation();
-  const { address, spokenLanguages = [], day_of_birth, age } = guest;
+  const { address, spokenLanguages, day_of_birth, age } = guest;
   const facts: [string, ReactNode][] = [
     [t('BookingDetails.Person.from'), formatCountryName(address?.country)],
-    [t('BookingDetails.Person.speaks'), spokenLanguages.map(formatLanguageName).join(', ')],
+    [t('BookingDetails.Person.speaks'), spokenLanguages?.map(formatLanguageName).join(', ')],
     [t('BookingDetails.Person.age'), yearsSince(day_of_birth) ?? age],
   ];
   if (phone !== undefined) facts.push([t('BookingDetails.Person.phone'), phone]);
