@@ -17,7 +17,7 @@ const NO_HOST: Usual<ExperienceHost> = {
   reviews_count: 0,
 };
 
-/** Without a price an experience costs nothing, and without ratings it has five stars from nobody. */
+/** Without a price an experience costs nothing, without ratings it has five stars from nobody, and at 0, 0 there is no map. */
 const NO_EXPERIENCE: Usual<Experience> = {
   title: '',
   teaser: '',
@@ -34,6 +34,7 @@ const NO_EXPERIENCE: Usual<Experience> = {
   tags: [],
   prettyDuration: '',
   availabledates: [],
+  address: { location: { lat: 0, lon: 0 } },
   pricing: { searchable_price: {}, advertised_price_origin: { amount: { value: 0, centValue: 0 } } },
   aggregates: { reviews_count: 0, experience_rating: 5, average_rating: 5 },
   attributes: { subCategory: '', duration_days: '0', duration: '3', duration_minutes: '0' },

@@ -37,8 +37,8 @@ export const ExperiencePageHead = IncludeOnPlatforms(['marzel', 'server'])(({ ex
       <TwitterCard url={url} title={title} description={invitation} image={picture} handle="Tavendi" />
       {!isOnline && (
         <Head>
-          <meta property="og:latitude" content={String(address.location.lat)} />
-          <meta property="og:longitude" content={String(address.location.lon)} />
+          <meta property="og:latitude" content={String(address.location.lat || '')} />
+          <meta property="og:longitude" content={String(address.location.lon || '')} />
           <meta property="og:place:locality" content={city} />
           <meta property="og:place:region" content={country} />
         </Head>
