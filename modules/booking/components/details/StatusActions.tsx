@@ -1,6 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import type { BookingRole } from 'modules/booking/booking-roles';
+import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { ConfirmBlock } from './ConfirmBlock';
 import styles from './Details.module.css';
@@ -30,7 +31,9 @@ export function StatusActions({ booking, role }: { booking: Booking; role: Booki
           <>
             <p>{t('UserEnvironment.BookingDetailsContent.memorableExperienceWriteAReview')}</p>
             <p>{t('UserEnvironment.BookingDetailsContent.readyShareStory')}</p>
-            <LinkButton to={`/manage/review/${id}/`}>{t('ReviewPage.ReviewForm.writeAReview')}</LinkButton>
+            <LinkButton to={`/manage/review/${id}/`} onClick={() => triggerAppReview(AppReviewTrigger.REVIEW_GIVEN)}>
+              {t('ReviewPage.ReviewForm.writeAReview')}
+            </LinkButton>
           </>
         )}
       </div>
