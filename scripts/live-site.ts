@@ -1,4 +1,6 @@
+import { createHash } from 'node:crypto';
 import { readFileSync, readdirSync } from 'node:fs';
+import { join } from 'node:path';
 import type { Plugin, ResolvedConfig } from 'vite';
 
 /** A setting, with its default up to the next one. */
@@ -17,23 +19,38 @@ function sandboxSettings() {
 
 const originOf = (address?: string) => (address?.startsWith('http') ? [new URL(address).origin] : []);
 
-/** For a build that has an address of its own: early connections to its hosts, and a word on what still needs the sandbox. */
+/** What a strict Content-Security-Policy has to name, as the start page brings scripts and a style of its own. */
+function policyFor(startPage: string) {
+  const hashes = (tag: string) =>
+    [...startPage.matchAll(new RegExp(`<${tag}>([^]*?)</${tag}>`, 'g'))]
+      .map(([, content]) => `'sha256-${createHash('sha256').update(content!).digest('base64')}'`)
+      .join(' ');
+  return `script-src ${hashes('script')}; style-src ${hashes('style')}`;
+}
+
+/** For a build that has an address of its own: early connections to its hosts, and a word on what its server has to know. */
 export function liveSite(): Plugin {
-  let env: ResolvedConfig['env'];
+  let config: ResolvedConfig;
   return {
     name: 'live-site',
-    configResolved(config) {
-      env = config.env;
-      if (config.command !== 'build' || !env.VITE_PRODUCT_ORIGIN) return;
+    configResolved(resolved) {
+      config = resolved;
+      const { command, env } = config;
+      if (command !== 'build' || !env.VITE_PRODUCT_ORIGIN) return;
       const missing = [...sandboxSettings()].filter((name) => !env[name]);
       if (missing.length)
         config.logger.warn(`Without these settings the site asks a sandbox that isn't there: ${missing.join(', ')}`);
     },
     transformIndexHtml: () =>
-      [...new Set([env.VITE_PRODUCT_ORIGIN, env.VITE_PICTURES].flatMap(originOf))].map((href) => ({
+      [...new Set([config.env.VITE_PRODUCT_ORIGIN, config.env.VITE_PICTURES].flatMap(originOf))].map((href) => ({
         tag: 'link',
         attrs: { rel: 'preconnect', href },
         injectTo: 'head-prepend',
       })),
+    writeBundle({ dir }) {
+      if (!config.env.VITE_PRODUCT_ORIGIN) return;
+      const policy = policyFor(readFileSync(join(dir!, 'index.html'), 'utf8'));
+      config.logger.info(`The start page's own part of a Content-Security-Policy: ${policy}`);
+    },
   };
 }
