@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
+import type { InboxMessage } from 'core/records/message';
 import type { ContactListEntry } from 'modules/inbox/contact-list-entry';
+import { isUnsent, type ClassifiedMessage } from 'modules/conversations/conversation';
 import { drafts } from 'modules/conversations/unsent-words';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { ContactListItem } from './ContactListItem';
@@ -14,6 +16,10 @@ interface Props extends Paging {
   profileCard?: ReactNode;
   contacts: readonly ContactListEntry[];
 }
+
+/** The list may have been read since the conversation was, and the other way round. */
+const newerOf = (held?: ClassifiedMessage, told?: InboxMessage) =>
+  held && (!told || isUnsent(held) || held.message.created_at >= told.created_at) ? held.message : told;
 
 /** Contacts with the last words and the bookings of each. */
 export function ContactList({ title, headerLink, profileCard, contacts, ...paging }: Props) {
@@ -32,7 +38,7 @@ export function ContactList({ title, headerLink, profileCard, contacts, ...pagin
               <ContactListItem
                 entry={entry}
                 contact={entry.contact}
-                lastMessage={messages[id]?.data[0]?.message ?? entry.last}
+                lastMessage={newerOf(messages[id]?.data[0], entry.last)}
                 draft={drafts.read(id)}
               />
             </li>
