@@ -3,6 +3,7 @@ import { useLocationPage } from 'core/content/use-location-page';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import type { HostSearchResult } from 'core/records/host';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { RichTextView } from 'modules/page/components/RichTextView';
 import { ArticleList } from 'modules/discovery/components/text/ArticleList';
 import { LinkList } from 'modules/discovery/components/text/LinkList';
@@ -20,9 +21,10 @@ interface Props {
 export function LocalsReading({ filterObject, found }: Props) {
   const { t, language } = useTranslation();
   const uid = uidFromPath(useLocation().pathname);
-  const { articles } = useLocationPage({ uid, shouldFetch: language === 'en' && !!uid });
+  const { articles, retry } = useLocationPage({ uid, shouldFetch: language === 'en' && !!uid });
   return (
     <>
+      {retry && <LoadFailed retry={retry} />}
       {articles.length > 0 && (
         <div className={styles.Block}>
           <ArticleList articles={articles.map(({ title, content }) => ({ title, content: <RichTextView text={content} /> }))} />
