@@ -2,7 +2,7 @@ import type { ArticleSlice, TravelSafelySlice } from 'core/records/article';
 import type { ContentSlice } from 'core/records/content';
 
 /** The service fills the fields that an editor left empty with null. */
-const filled = (fields: ContentSlice['primary']) =>
+const filled = (fields: ContentSlice['primary'] = {}) =>
   Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== null));
 
 const toSlices = <Slice>(body: readonly ContentSlice[] = []) =>
