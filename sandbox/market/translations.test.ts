@@ -3,7 +3,7 @@ import { market } from './market';
 import { searchExperiences } from './search';
 import { wordsOfHost, translationsIn, wordsFor } from './translations';
 
-it.each(['de', 'es', 'fr', 'it', 'nl'])('has a good part of the marketplace in %s', (language) => {
+it.each(['de', 'es', 'fr', 'it', 'nl'])('has the marketplace in %s', (language) => {
   const titles = new Set(market().offers.map(({ experience }) => experience.title));
   const translations = [...translationsIn(language)];
   expect(translations.filter(([title]) => !titles.has(title)).map(([title]) => title)).toEqual([]);
