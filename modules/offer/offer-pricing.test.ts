@@ -23,7 +23,7 @@ test.each<[string, Parameters<typeof computeOfferPricing>[0], object]>([
   [
     'the discounted price of the experience',
     discounted,
-    { tdFee: expect.closeTo(19.8), hostPrice: expect.closeTo(158.4), pricePP: 45 },
+    { tdFee: expect.closeTo(21.6), hostPrice: expect.closeTo(158.4), pricePP: 45 },
   ],
   ['a cent beside it', { ...discounted, price: 180.01 }, { hostPrice: expect.closeTo(158.41) }],
   [

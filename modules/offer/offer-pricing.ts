@@ -55,11 +55,11 @@ export function computeOfferPricing(input: PricingInput): OfferPricing {
   const percentage = custom_fee?.[Math.min(payers, LARGEST_GROUP)] || td_fee;
   const isDiscounted = !!experienceBasedDiscount && isWithinACent(price, experienceBasedDiscount);
   const discount = (isDiscounted && input.experienceDiscount) || 0;
-  const base = price * (1 + discount);
+  const hostPrice = percentage === null ? null : (price * (1 + discount) * (100 - percentage)) / 100;
   return {
-    tdFee: percentage === null ? null : (base * percentage) / 100 - base * discount,
+    tdFee: hostPrice === null ? null : price - hostPrice,
     tdFeePercentage: percentage,
-    hostPrice: percentage === null ? null : (base * (100 - percentage)) / 100,
+    hostPrice,
     pricePP: payers > 0 ? price / payers : 0,
     kidsForFree: isFamilyFriendly && numberOfChildren > 0,
   };

@@ -32,7 +32,8 @@ export function OfferSections({ showError }: { showError: boolean }) {
 function WhenSection({ showError }: { showError: boolean }) {
   const { t } = useTranslation();
   const writeDate = useDateText();
-  const { trip_date, trip_details } = useOfferForm().offer;
+  const { offer, isOnline } = useOfferForm();
+  const { trip_date, trip_details } = offer;
   const { tripDuration } = trip_details;
   if (!trip_date) return null;
   const start = parseISO(trip_date);
@@ -54,6 +55,7 @@ function WhenSection({ showError }: { showError: boolean }) {
           <span data-test-id="po-date">{writeDate(start, 'day with year')}</span>
           <span data-test-id="po-time">{format(start, 'HH:mm')}</span>
         </p>
+        {isOnline && <p>{t('PersonalizedOfferForm.DateTimePage.onlineClock')}</p>}
       </OfferSection>
       <OfferSection
         title={t('PersonalizedOfferForm.OverviewPage.durationTitle')}

@@ -12,7 +12,7 @@ import styles from './Steps.module.css';
 
 export function DateTimeStep() {
   const { t } = useTranslation();
-  const { offer, request, hasAsked } = useOfferForm();
+  const { offer, request, hasAsked, isOnline } = useOfferForm();
   const { requestDate } = request.parameters;
   const step = useOfferStep({
     name: 'date-time',
@@ -37,6 +37,7 @@ export function DateTimeStep() {
       }
     >
       <StepError>{step.problem}</StepError>
+      {isOnline && <p className={styles.HelpText}>{t('PersonalizedOfferForm.DateTimePage.onlineClock')}</p>}
       <div className={styles.DatePicker}>
         <DateTimePicker
           date={start}
