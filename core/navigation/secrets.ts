@@ -7,5 +7,6 @@ export function withoutSecrets(address: string) {
   if (query === undefined) return path;
   const values = new URLSearchParams(query);
   for (const name of SECRET_VALUES) values.delete(name);
-  return values.size ? `${path}?${values}` : path;
+  const rest = values.toString();
+  return rest ? `${path}?${rest}` : path;
 }
