@@ -6,8 +6,8 @@ import type { Plugin, ResolvedConfig } from 'vite';
 /** A setting, with its default up to the next one. */
 const SETTING = /import\.meta\.env\.(VITE_\w+)((?:(?!import\.meta\.env\.VITE_)[^])*)/g;
 const COMMENT = /^\s*\/[/*].*$/gm;
-/** What only the sandbox serves or knows: addresses on this machine, pictures, and the ids of its accounts. */
-const OF_SANDBOX = /\bhere\b|sandbox|'\/cloudinary\/|'[ac]0{7}-/i;
+/** What only the sandbox serves or knows: addresses on this machine, pictures, the ids of its accounts, and its key for cards. */
+const OF_SANDBOX = /\bhere\b|sandbox|'\/cloudinary\/|'[ac]0{7}-|'10001\|/i;
 
 /** The settings that lead to the sandbox for as long as they aren't set. */
 function sandboxSettings() {
