@@ -2,7 +2,7 @@ import type { Context } from 'hono';
 import { isPaidFor, isPayable, settlePayment } from '../trips/pay';
 import { priceOf } from '../trips/price';
 import { endIfTaken } from '../trips/reserve';
-import { findTrip, setStatus } from '../trips/stored-trip';
+import { findTrip, setStatus, type StoredTrip } from '../trips/stored-trip';
 import { piece } from '../world';
 
 /** What a payment provider has been asked for. */
@@ -13,6 +13,8 @@ interface Payment {
   readonly method: string;
   readonly bank?: string;
   readonly euros: number;
+  /** What the guest has agreed to. */
+  readonly terms: string;
   /** The app has asked, and the guest goes back to it. */
   readonly isForApp: boolean;
 }
@@ -33,9 +35,13 @@ const payments = piece(() => new Map<string, Payment>());
 
 export const findPayment = (c: Context, id: string) => payments(c).get(id);
 
-export function openPayment(c: Context, payment: Omit<Payment, 'id'>) {
+const termsOf = (trip: StoredTrip) =>
+  [priceOf(trip).required_payment, trip.hostId, trip.start, trip.adults, trip.children].join();
+
+export function openPayment(c: Context, trip: StoredTrip, payment: Pick<Payment, 'method' | 'bank' | 'isForApp'>) {
   const id = crypto.randomUUID();
-  payments(c).set(id, { ...payment, id });
+  const euros = priceOf(trip).required_payment;
+  payments(c).set(id, { ...payment, id, tripId: trip.id, euros, terms: termsOf(trip) });
   return id;
 }
 
@@ -44,7 +50,7 @@ const paymentOf = (tripId: string) => `/booking/${tripId}/payment/`;
 const errorOf = (tripId: string, message: string) => `/booking/${tripId}/error/?message=${encodeURIComponent(message)}`;
 
 /** Carries out what the guest decides with the provider, and tells where that leads. Nothing is paid twice. */
-export function decide(c: Context, { tripId, euros }: Payment, outcome: Outcome) {
+export function decide(c: Context, { tripId, terms }: Payment, outcome: Outcome) {
   const trip = findTrip(c, tripId)!;
   if (isPaidFor(trip)) return confirmationOf(tripId);
   if (!isPayable(trip) || outcome === 'leave') return paymentOf(tripId);
@@ -54,7 +60,7 @@ export function decide(c: Context, { tripId, euros }: Payment, outcome: Outcome)
     setStatus(trip, 'TIMEDOUT');
     return paymentOf(tripId);
   }
-  if (priceOf(trip).required_payment !== euros) return errorOf(tripId, 'The price has changed');
+  if (termsOf(trip) !== terms) return errorOf(tripId, 'Your booking has changed');
   trip.isPaid = true;
   if (outcome === 'late') setTimeout(() => settlePayment(c, trip), A_WHILE);
   else settlePayment(c, trip);

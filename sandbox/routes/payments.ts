@@ -38,7 +38,7 @@ function start(c: Context, trip: StoredTrip, { isAtOnce, isForApp = false, ...wa
     settlePayment(c, trip);
     return result(c, confirmationOf(trip.id));
   }
-  const id = openPayment(c, { ...way, isForApp, tripId: trip.id, euros });
+  const id = openPayment(c, trip, { ...way, isForApp });
   return result(c, `/sandbox/pay/${id}/?return=${encodeURIComponent(confirmationOf(trip.id))}`);
 }
 
