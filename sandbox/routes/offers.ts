@@ -14,17 +14,17 @@ import { usualFee } from '../trips/fees';
 import { participant } from '../trips/people';
 import { priceOf } from '../trips/price';
 import { offeredBookingOf } from '../trips/records';
-import { isOnline, setStatus, storeTrip, type StoredTrip } from '../trips/stored-trip';
+import { hasStarted, isOnline, setStatus, storeTrip, type StoredTrip } from '../trips/stored-trip';
 
 /** The trip that an offer makes, or what is wrong with it. */
 function tripFor(c: Context, hostId: string, offer: { [Name in keyof CustomTrip]?: unknown }): StoredTrip | string {
   const { guest_id, trip_date, experience_id, number_of_adults: adults, number_of_children: children = 0, price } = offer;
   if (!isText(guest_id) || !participant(c, guest_id) || guest_id === hostId) return 'Nobody would get this offer';
-  if (!isText(trip_date) || !(Date.parse(trip_date) > Date.now())) return 'An offer lies in the future';
+  if (!isText(trip_date) || Number.isNaN(Date.parse(trip_date))) return 'An offer has a day and an hour';
   if (!isCount(adults, 1) || !isCount(children)) return 'For how many people?';
   if (typeof price !== 'number' || !(price > 0)) return 'An offer has a price';
   if (!offer.trip_details || !offer.address) return 'An offer says what happens, and where';
-  return {
+  const trip: StoredTrip = {
     id: crypto.randomUUID(),
     status: 'PROPOSAL',
     experienceId: (isText(experience_id) && findOffer(experience_id)?.experience.id) || null,
@@ -39,6 +39,7 @@ function tripFor(c: Context, hostId: string, offer: { [Name in keyof CustomTrip]
     created: Date.now(),
     changed: Date.now(),
   };
+  return hasStarted(trip) ? 'An offer lies in the future' : trip;
 }
 
 /** What a guest asked for, with what the host should know of the experience. */
