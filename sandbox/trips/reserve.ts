@@ -12,9 +12,12 @@ const BOOKED: readonly string[] = ['UNCONFIRMED', 'PAIDPROPOSAL', 'CONFIRMED'];
 /** Whether a trip takes its host's time. One that has just been paid does, though its status may follow later. */
 export const isBooked = (trip: StoredTrip) => BOOKED.includes(trip.status) || (isWaiting(trip) && !!trip.isPaid);
 
-/** Whether another trip takes the host's time. */
+/** When a host leads trips; all but one, where that one asks. */
+export const takenStarts = (c: Context, hostId: string, but?: string) =>
+  new Set(allTrips(c).flatMap((trip) => (trip.id !== but && trip.hostId === hostId && isBooked(trip) ? [trip.start] : [])));
+
 const isTaken = (c: Context, { hostId, start, id }: Pick<StoredTrip, 'hostId' | 'start'> & { id?: string }) =>
-  allTrips(c).some((trip) => trip.id !== id && trip.hostId === hostId && trip.start === start && isBooked(trip));
+  takenStarts(c, hostId, id).has(start);
 
 /** Two guests can reserve the same time. Whoever pays first has it, and the other's trip ends. Tells whether this one has. */
 export function endIfTaken(c: Context, trip: StoredTrip) {
