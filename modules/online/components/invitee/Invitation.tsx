@@ -1,16 +1,15 @@
-import { format, isPast } from 'date-fns';
+import { format } from 'date-fns';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { ModalLocationState } from 'core/navigation/location-state';
 import { useLocation } from 'core/navigation/router';
 import type { InvitationBooking } from 'core/records/invitation';
-import { addTripDuration } from 'modules/booking/trip-end';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { HistoryIcon } from 'modules/icons/components/HistoryIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
-import { formatTripTimeRange, getInvitedTripStart } from 'modules/online/trip-time-range';
+import { formatTripTimeRange, getInvitedTripStart, isInvitedTripOver } from 'modules/online/trip-time-range';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -67,7 +66,7 @@ export function Invitation({ booking, refusal }: Props) {
           <p className={styles.TimezoneInfo}>{t('UserEnvironment.DatePicker.timezone', { offset: format(start, 'xxx') })}</p>
         )}
         <ValidationError error={refusal} />
-        {isPast(addTripDuration(start, booking.duration)) ? (
+        {isInvitedTripOver(booking) ? (
           <p>{t('ExperiencePage.BookBlock.invitationOver')}</p>
         ) : (
           <LinkButton
