@@ -2,6 +2,7 @@ import type { Context } from 'hono';
 import type { InvoiceData, InvoiceItem } from 'core/records/invoice';
 import type { LocalDateTime } from 'core/records/trip';
 import { localTime } from '../market/clock';
+import { isHostPaid } from '../trips/refund';
 import { allTrips, timeZoneOf, type StoredTrip } from '../trips/stored-trip';
 
 export const isBilled = ({ status }: StoredTrip) => /^(CONFIRMED|COMPLETED|CANCELLED)/.test(status);
@@ -21,7 +22,7 @@ function confirmationOf(trip: StoredTrip): LocalDateTime {
   return `${day}T${time}:00`;
 }
 
-/** All that a host has got in writing: an invoice for each booking, and a credit note for those that were called off. */
+/** All that a host has got in writing: an invoice for each booking, and a credit note for those that aren't paid. */
 export const billsOf = (c: Context, hostId: string): InvoiceItem[] =>
   allTrips(c)
     .filter((trip) => trip.hostId === hostId && isBilled(trip))
@@ -29,6 +30,6 @@ export const billsOf = (c: Context, hostId: string): InvoiceItem[] =>
       const { invoiceId, creditNoteId } = invoiceDataOf(trip);
       const about = { tripDate: `${trip.start}:00`, hostConfirmationDate: confirmationOf(trip), tripId: trip.id };
       const invoice: InvoiceItem = { itemType: 'invoice', invoiceId, ...about };
-      if (!trip.status.startsWith('CANCELLED')) return [invoice];
+      if (isHostPaid(trip)) return [invoice];
       return [invoice, { ...invoice, itemType: 'credit-note' as const, creditNoteId }];
     });

@@ -1,4 +1,5 @@
 import { Hono, type Context } from 'hono';
+import type { Booking } from 'core/records/booking';
 import type { InvoiceData } from 'core/records/invoice';
 import { notFound } from '../answers';
 import { invoiceDataOf, isBilled } from '../documents/bills';
@@ -7,7 +8,10 @@ import { withTrip } from '../trips/access';
 import { hostShareOf } from '../trips/fees';
 import { priceOf } from '../trips/price';
 import { bookingOf } from '../trips/records';
+import { isHostPaid } from '../trips/refund';
 
+/** With the clock by which it is told: a video call begins at another hour for its guest. */
+const startOf = ({ trip_date, time_zone }: Booking) => `${trip_date.replace('T', ', ')} (${time_zone})`;
 const euros = (amount: number) => `EUR ${amount.toFixed(2)}`;
 
 function show(c: Context, title: string, lines: readonly string[]) {
@@ -19,12 +23,13 @@ function show(c: Context, title: string, lines: readonly string[]) {
 const bill = (title: string, sign: 1 | -1, field: keyof InvoiceData) => (c: Context) =>
   withTrip(c, ['host', 'admin'], (trip) => {
     const number = invoiceDataOf(trip)[field];
-    if (!isBilled(trip) || Number(c.req.param('number')) !== number) return notFound(c, 'There is no such document');
-    const { title: tour, trip_date } = bookingOf(c, trip);
+    const isWritten = isBilled(trip) && (sign > 0 || !isHostPaid(trip));
+    if (!isWritten || Number(c.req.param('number')) !== number) return notFound(c, 'There is no such document');
+    const booking = bookingOf(c, trip);
     const [total, cash] = [hostShareOf(trip), priceOf(trip).host_cash_amount];
     return show(c, `${title} ${String(number).padStart(7, '0')}`, [
-      tour,
-      trip_date.replace('T', ', '),
+      booking.title,
+      startOf(booking),
       `In cash: ${euros(sign * cash)}`,
       `Online: ${euros(sign * (total - cash))}`,
       `In total: ${euros(sign * total)}`,
@@ -46,7 +51,7 @@ export const documentRoutes = new Hono()
       if (trip.status !== 'CONFIRMED' || c.req.param('guestId') !== trip.guestId) return notFound(c, 'There is no such voucher');
       return show(c, `Voucher ${trip.id.slice(0, 8)}`, [
         booking.title,
-        booking.trip_date.replace('T', ', '),
+        startOf(booking),
         `${booking.numberOfGuestsIncludingChildren} guests, with ${booking.host.fullName}`,
         booking.meeting_point,
       ]);

@@ -26,7 +26,7 @@ export function BookingPaymentDetails({ booking, isHost }: { booking: Booking; i
           ))}
         </dl>
       ))}
-      {isHost && <BookingInvoiceLink status={booking.status} bookingId={booking.id} />}
+      {isHost && <BookingInvoiceLink booking={booking} />}
     </DetailsBlock>
   );
 }
