@@ -35,6 +35,7 @@ export default defineConfig({
   test: {
     include: ['{core,modules,platform,sandbox,resources}/**/*.test.{ts,tsx}'],
     environment: 'happy-dom',
+    globals: true, // what a test has drawn is taken away after it
     execArgv: hasOwnStorage ? ['--no-experimental-webstorage'] : [],
     restoreMocks: true,
     testTimeout: 20_000, // drawing every picture takes a while on a busy machine

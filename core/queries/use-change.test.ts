@@ -1,11 +1,10 @@
-import { act, cleanup, renderHook } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { act, renderHook } from '@testing-library/react';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
 import { useChange } from './use-change';
 
 beforeEach(() => Translator.setLanguageCode('en'));
-afterEach(cleanup);
 
 const lost = new TypeError('Failed to fetch');
 const refused = { status: 409, responseText: 'Taken', responseJson: { message: 'Taken' } };

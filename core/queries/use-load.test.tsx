@@ -1,5 +1,5 @@
-import { act, cleanup, renderHook } from '@testing-library/react';
-import { afterEach, expect, test, vi } from 'vitest';
+import { act, renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { provideServices } from 'core/hub';
 import type { Flux } from 'core/store/flux';
@@ -11,7 +11,6 @@ import { questionInPages, useLoadPages } from './use-load-pages';
 const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 const flux = new StoreSet({}) as unknown as Flux;
 provideServices({ flux });
-afterEach(cleanup);
 
 interface Request {
   resolve: (data: unknown) => void;

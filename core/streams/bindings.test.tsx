@@ -1,6 +1,6 @@
-import { act, cleanup, render } from '@testing-library/react';
+import { act, render } from '@testing-library/react';
 import { ReplaySubject, Subject } from 'rxjs';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { withQuery, withStream } from './bindings';
 import { foregroundPoller } from './foreground-poller';
 
@@ -11,7 +11,6 @@ interface Weather {
 const Report = ({ sky, wind }: Weather) => `${sky}, ${wind}`;
 
 beforeEach(() => void vi.spyOn(console, 'error').mockReturnValue());
-afterEach(cleanup);
 
 test('a view has the latest fields of its stream from the first drawing on, and keeps them when the stream fails', () => {
   const weather$ = new ReplaySubject<Weather>(1);

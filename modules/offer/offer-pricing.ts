@@ -27,8 +27,8 @@ export interface OfferPricing {
   kidsForFree: boolean;
 }
 
-/** An offer costs at least half a euro: anything less reads as nothing. */
-export const LEAST_PRICE = 0.5;
+/** Up to half a euro, there would be nothing to pay. */
+export const LEAST_PRICE = 0.51;
 
 /** Whole thousands in groups, with a mark between them that isn't the one before the cents. */
 const GROUPED = /^[1-9]\d{0,2}([.,'’ ])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d{0,2})?$/;

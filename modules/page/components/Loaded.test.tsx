@@ -1,6 +1,6 @@
-import { cleanup, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { BehaviorSubject } from 'rxjs';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { beforeEach, expect, it } from 'vitest';
 import { provideServices } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
 import { question } from 'core/queries/question';
@@ -26,7 +26,6 @@ beforeEach(async () => {
   answers = [];
   await Translator.setLanguageCode('en');
 });
-afterEach(cleanup);
 
 it('draws a load in each of its ends, asks once, and again only when told to or after a log-in', async () => {
   const flux = new StoreSet({}) as unknown as Flux;

@@ -1,5 +1,5 @@
-import { cleanup, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { render, screen } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
 import { provideServices } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
 import type { Flux } from 'core/store/flux';
@@ -20,7 +20,6 @@ beforeEach(async () => {
   ]);
   provideServices({ flux: flux as unknown as Flux });
 });
-afterEach(cleanup);
 
 it('leads to each place once, and to tours only where there are some', () => {
   render(<AllCities withTours />);

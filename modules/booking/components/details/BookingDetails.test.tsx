@@ -1,5 +1,5 @@
 import { act, cleanup, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { provideServices } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
 import type { Account } from 'core/records/account';
@@ -14,7 +14,6 @@ beforeEach(async () => {
   vi.stubGlobal('fetch', async () => Response.json({}));
   await Translator.setLanguageCode('en');
 });
-afterEach(cleanup);
 
 const account = (id: string) => ({ id, firstName: 'Zoë & co' }) as Account;
 function show(viewer: string, more: Partial<Booking> = {}) {

@@ -1,12 +1,11 @@
-import { cleanup, render } from '@testing-library/react';
-import { afterEach, beforeAll, expect, test } from 'vitest';
+import { render } from '@testing-library/react';
+import { beforeAll, expect, test } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import type { TextSpan } from 'core/records/content';
 import { LastUpdate } from './LastUpdate';
 import { renderTextSpans } from './text-spans';
 
 beforeAll(() => Translator.setLanguageCode('en'));
-afterEach(cleanup);
 
 const link = (start: number, end: number, url: string): TextSpan => ({ start, end, type: 'hyperlink', data: { url } });
 

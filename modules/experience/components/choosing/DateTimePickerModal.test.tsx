@@ -1,6 +1,6 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen } from '@testing-library/react';
 import { format } from 'date-fns';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
 import { DateTimePickerModal } from './DateTimePickerModal';
@@ -32,7 +32,6 @@ beforeEach(async () => {
   calls.length = 0;
   await Translator.setLanguageCode('en');
 });
-afterEach(cleanup);
 
 it('keeps the time of a new day and the day of a new time', () => {
   render(modal({ initialDate: '2025-06-14T10:30', updateOnClose: true }));

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
 import { PeopleSelectorOverlay } from 'modules/search/components/guests/PeopleSelectorOverlay';
@@ -13,7 +13,6 @@ beforeEach(async () => {
   calls.length = 0;
   await Translator.setLanguageCode('en');
 });
-afterEach(cleanup);
 
 it.each([
   { options: { show: true, showNow: true }, offered: ['Now', 'Today', 'Tomorrow'] },

@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, beforeAll, expect, it } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeAll, expect, it } from 'vitest';
 import { useState } from 'react';
 import { Translator } from 'core/i18n/translator';
 import type { Review } from 'core/records/review';
@@ -34,7 +34,6 @@ function Reviews({ reviews }: { reviews: Review[] }) {
 }
 
 beforeAll(() => Translator.setLanguageCode('de'));
-afterEach(cleanup);
 
 it('shows translations on demand, and what has none as it was written', () => {
   render(<Reviews reviews={[claire, sergio]} />);

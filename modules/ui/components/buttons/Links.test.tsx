@@ -1,5 +1,5 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
 import { browserHistory } from 'core/navigation/history';
 import { Translator } from 'core/i18n/translator';
 import * as externalPages from 'core/navigation/external-pages';
@@ -8,8 +8,6 @@ import { platformTests } from 'platform/device';
 import { ExternalLinkButton } from './ExternalLinkButton';
 import { Link } from './Link';
 import { NavigationButton } from './NavigationButton';
-
-afterEach(cleanup);
 
 it.each([false, true])('navigates after the press was counted (replacing: %s)', (isReplace) => {
   browserHistory.push('/start/');

@@ -1,6 +1,6 @@
-import { cleanup, fireEvent, render, screen, within } from '@testing-library/react';
+import { fireEvent, render, screen, within } from '@testing-library/react';
 import { format } from 'date-fns';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { toDateString } from 'core/time/days';
 import { describeDay, toLookup } from './calendar';
@@ -17,7 +17,6 @@ const press = (key: string) => fireEvent.keyDown(document.activeElement!, { key 
 const focused = () => (document.activeElement as HTMLElement).dataset.date;
 
 beforeEach(() => Translator.setLanguageCode('en'));
-afterEach(cleanup);
 
 it.each([
   { of: 9, choice: { markedDays: toLookup(['2025-06-09']) }, is: 'Disabled' },

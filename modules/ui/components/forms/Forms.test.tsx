@@ -1,5 +1,5 @@
-import { act, cleanup, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it, vi } from 'vitest';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { Input } from '../inputs/Input';
 import { SubmitButton } from './SubmitButton';
@@ -37,7 +37,6 @@ beforeEach(async () => {
   send.mockReset();
   await Translator.setLanguageCode('en');
 });
-afterEach(cleanup);
 
 it('sends nothing that is wrong, and leads to the first fault on the page', () => {
   render(<Example />);

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
 import { Checkbox } from './Checkbox';
 import { FancyCheckbox } from './FancyCheckbox';
 import { NrOfPeopleSelector } from './NrOfPeopleSelector';
-
-afterEach(cleanup);
 
 it.each([
   {

@@ -1,10 +1,8 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { expect, it, vi } from 'vitest';
 import { AutoGrowTextArea } from './AutoGrowTextArea';
 import { PasswordInput } from './PasswordInput';
 import { SearchableSelect } from './SearchableSelect';
-
-afterEach(cleanup);
 
 it('shows a password without sending the form, and keeps what was typed', () => {
   const onSubmit = vi.fn();

@@ -1,8 +1,6 @@
-import { cleanup, render, screen } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { render, screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
 import { Modal } from './Modal';
-
-afterEach(cleanup);
 
 it('is named after its heading, also when that comes late or changes', async () => {
   document.body.innerHTML = '<div id="reactContainer"></div><div id="overlay-container"></div>';

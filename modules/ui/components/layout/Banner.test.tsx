@@ -1,8 +1,6 @@
-import { cleanup, render, screen } from '@testing-library/react';
-import { afterEach, expect, it } from 'vitest';
+import { render, screen } from '@testing-library/react';
+import { expect, it } from 'vitest';
 import { Banner } from './Banner';
-
-afterEach(cleanup);
 
 it('shows one banner at a time, and the next one when it comes anew', () => {
   const page = (...names: string[]) => names.map((name) => <Banner key={name}>{name}</Banner>);

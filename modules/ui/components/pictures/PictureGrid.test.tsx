@@ -1,5 +1,5 @@
-import { cleanup, render, screen } from '@testing-library/react';
-import { afterEach, beforeEach, expect, it } from 'vitest';
+import { render, screen } from '@testing-library/react';
+import { beforeEach, expect, it } from 'vitest';
 import { browserHistory } from 'core/navigation/history';
 import { LocationProvider } from 'core/navigation/router';
 import { PictureGrid } from './PictureGrid';
@@ -7,7 +7,6 @@ import { PictureGrid } from './PictureGrid';
 beforeEach(() => {
   document.body.innerHTML = '<div id="overlay-container"></div>';
 });
-afterEach(cleanup);
 
 const pictures = Array.from({ length: 8 }, (_, index) => ({ src: `/${index}.jpg`, alt: `Picture ${index}` }));
 const draw = () => (

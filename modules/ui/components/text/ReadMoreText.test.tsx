@@ -1,10 +1,9 @@
-import { cleanup, fireEvent, render, screen } from '@testing-library/react';
-import { afterEach, beforeAll, expect, it, vi } from 'vitest';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { beforeAll, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
 import { ReadMoreText } from './ReadMoreText';
 
 beforeAll(() => Translator.setLanguageCode('en'));
-afterEach(cleanup);
 
 it('begins at the end of a word, and opens for good', () => {
   const opened = vi.fn<() => void>();
