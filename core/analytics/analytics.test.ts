@@ -27,6 +27,7 @@ beforeEach(() => {
 });
 afterEach(() => {
   vi.useRealTimers();
+  vi.restoreAllMocks();
   vi.unstubAllGlobals();
   window.isPreRender = false;
   window.history.replaceState(null, '', '/');
@@ -57,6 +58,15 @@ test('an event waits until the page is idle, and a pre-render reports none', () 
   window.isPreRender = true;
   idle();
   expect([posted.length, window.dataLayer!.length]).toEqual([1, 1]);
+});
+
+test('what waits is reported before the page is left', () => {
+  Analytics.track('Page', 'Pay');
+  vi.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  document.dispatchEvent(new Event('visibilitychange'));
+  expect([posted.length, window.dataLayer!.length]).toEqual([1, 1]);
+  idle();
+  expect(posted).toHaveLength(1);
 });
 
 test('the tag manager gets whole records, the tracker their ids, and a trip is paid once a day', () => {

@@ -2,9 +2,9 @@ import { CONSENT_COOKIES } from 'core/constants/device-keys';
 import type { AnalyticsEnvelope } from 'core/records/events';
 import { errorTracker } from 'platform/error-tracker';
 import { readCookie, writeCookie } from 'core/browser/cookies';
+import { reportSoon } from './report-soon';
 import { reportable } from './reportable';
 import { VostrelClient } from './vostrel-client';
-import { whenIdle } from './when-idle';
 
 declare global {
   interface Window {
@@ -19,7 +19,7 @@ interface Identified {
 
 /**
  * What the two analytics services have in common. Each event goes to the tag manager's queue, with whole records, and to the
- * product's own tracker, mostly with their ids. Both wait until the page is idle, and get nothing from a pre-render.
+ * product's own tracker, mostly with their ids. Both wait until the page is idle or left, and get nothing from a pre-render.
  */
 export abstract class Tracker {
   protected cookieConsentGiven = readCookie(CONSENT_COOKIES.CONSENT_SAVED) === 'true';
@@ -38,7 +38,7 @@ export abstract class Tracker {
   }
 
   pushGtm(...envelopes: AnalyticsEnvelope[]) {
-    whenIdle(() => {
+    reportSoon(() => {
       if (!window.dataLayer) console.warn('No dataLayer object');
       else if (this.shouldPush()) window.dataLayer.push(...envelopes.map((envelope) => reportable(envelope)));
     });
@@ -49,7 +49,7 @@ export abstract class Tracker {
   }
 
   protected withVostrel(work: (vostrel: VostrelClient) => void) {
-    whenIdle(() => {
+    reportSoon(() => {
       if (this.shouldPush()) work((this.client ??= new VostrelClient(this.label)));
     });
   }

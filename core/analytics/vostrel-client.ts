@@ -100,9 +100,12 @@ export class VostrelClient {
     if (!settings.eventTracker) return;
     const body = JSON.stringify(message);
     if (isDebugHost()) console.debug(this.label + body);
+    // What is sent while the page is left has to outlast it.
+    const keepalive = document.visibilityState === 'hidden';
+    const request = { method: 'POST', mode: 'cors', priority: 'low', headers: JSON_BODY, keepalive, body } as const;
     try {
       // Whether it arrives is never asked.
-      fetch(settings.eventTracker, { method: 'POST', mode: 'cors', priority: 'low', headers: JSON_BODY, body }).catch(() => {});
+      fetch(settings.eventTracker, request).catch(() => {});
     } catch (failure) {
       console.error('error posting to vostrel', failure, body);
     }
