@@ -52,11 +52,16 @@ function keepImplicitLanguage() {
     .subscribe({ error: () => {} });
 }
 
+/** Names the page on screen for all that it reports, from its first moment on. */
+const namePage = () => void (window.currentPageCategory = getPageName(window.location.pathname));
+
+/** The last page that somebody stayed on, other than to log in. */
+let lastCategory: string | undefined;
+
 function trackPage(path: string) {
   const category = getPageName(path);
-  const current = window.currentPageCategory;
-  if (AUTH_PAGES.includes(category) && !AUTH_PAGES.includes(current ?? '')) window.previousNonAuthPageCategory = current;
-  window.currentPageCategory = category;
+  if (AUTH_PAGES.includes(category)) window.previousNonAuthPageCategory = lastCategory;
+  else lastCategory = category;
 
   // Before the first drawing no page has its title.
   drawn$.pipe(take(1), delay(0)).subscribe(() => {
@@ -90,6 +95,8 @@ export function startSideEffects() {
     Analytics.forgetAccount();
     NewAnalytics.forgetAccount();
   });
+  namePage();
+  browserHistory.listen(namePage);
   url$.subscribe((path) => {
     trackPage(path);
     followFragment(path);

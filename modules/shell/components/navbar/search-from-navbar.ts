@@ -11,11 +11,12 @@ export function searchFromNavbar() {
   const store = hub.flux.store('FiltersStore');
   const filters = store.getFilters();
   const mode = store.getSearchMode();
+  const page = window.currentPageCategory; // from where the search was made
   browserHistory.push(toSearchAddress(filters, mode, window.innerWidth < 768 && platformTests.isWebBuild()));
 
   const destination = (filters.city || filters.country || 'global').toLowerCase();
   const value = { destination, searchMode: modeOf(filters, mode) };
   const valueString = JSON.stringify(value);
   if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'location search list', value, valueString });
-  else Analytics.track(window.currentPageCategory, valueString);
+  else Analytics.track(page, valueString);
 }
