@@ -94,6 +94,7 @@ test('what the page reported before the program was there reaches the tracker, i
 
 test("no token, card or fellow traveller's address is reported", () => {
   window.history.replaceState(null, '', '/favorites/?logintoken=secret&sort=price');
+  vi.spyOn(document, 'referrer', 'get').mockReturnValue('/join/trip/?tokenId=secret&email=friend%40example.com');
   NewAnalytics.setAccount({ id: 'emma', email: 'emma@example.com' });
   NewAnalytics.event({
     type: 'submit',

@@ -2,7 +2,7 @@ import { withoutSecrets } from 'core/navigation/secrets';
 
 /** Fields that hold the key to an account or a card. */
 const SECRET_FIELD = /password|token$|authenticator|encrypted|card_?number|^cvc$/i;
-const SECRET_ADDRESS = /token=|\/(reset|activate)\//;
+const SECRET_ADDRESS = /token(Id)?=|\/(reset|activate)\//;
 const EMAIL = /[^\s@"'<>(),;:/?&=%]{1,64}(@|%40)[^\s@"'<>(),;:/?&=%]+\.[a-z]{2,}/gi;
 
 let ownEmail = '';

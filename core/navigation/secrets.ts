@@ -1,5 +1,5 @@
 const SECRET_SEGMENT = /(\/(?:reset|activate)\/)[^/?#]+/;
-const SECRET_VALUES = ['logintoken', 'token'];
+const SECRET_VALUES = ['logintoken', 'token', 'tokenId'];
 
 /** An address without the one-time keys that it may carry, for everything that is logged or reported. */
 export function withoutSecrets(address: string) {
