@@ -23,7 +23,6 @@ export default function HostFilm({ film, poster, onPlaying }: Props) {
   return (
     <div className={styles.Film}>
       <VideoPlayer
-        videoName="online_experience"
         className={styles.Media}
         poster={poster}
         onPlay={() => turn(true)}

@@ -15,8 +15,8 @@ type OfVideo = 'loop' | 'controls' | 'poster' | 'width' | 'height' | 'controlsLi
 interface Props extends Pick<ComponentProps<'video'>, OfVideo> {
   /** The film's sources, the preferred one first. */
   children: Source | Source[];
-  /** How reports name the film. */
-  videoName: string;
+  /** How reports name the film. Of one without a name nothing is reported. */
+  videoName?: string;
   autoplay?: boolean;
   /** The sound at the beginning; then its button decides. */
   muted?: boolean;
@@ -51,6 +51,7 @@ export function VideoPlayer(props: Props) {
   const source = (Children.toArray(children) as Source[])[0]?.props.src;
 
   const report = (subject: string, action: string, hasTime = true) => {
+    if (!videoName) return;
     const time = Math.round(video.current!.currentTime);
     const value = hasTime ? { videoName, time } : { videoName };
     const label = hasTime ? String(time) : 'Video ended';
