@@ -1,8 +1,15 @@
 import { useEffect, type RefObject } from 'react';
+import { focusHeading } from 'core/browser/focus-heading';
 import { useLocation } from 'core/navigation/router';
 
 /** The first page has the focus where the browser puts it. */
 let isFirst = true;
+
+/** Also with what is hidden while the next page is on its way. */
+function isFocusLost() {
+  const { activeElement, body } = document;
+  return !activeElement || activeElement === body || !activeElement.getClientRects().length;
+}
 
 /**
  * With a page goes the focus that was in it. The heading of the next one takes it as soon as it is there, which is read aloud,
@@ -17,13 +24,7 @@ export function useFocusOnHeading(main: RefObject<HTMLElement | null>) {
     }
     const changes = new MutationObserver(() => look());
     const look = () => {
-      const isLost = document.activeElement === document.body;
-      const heading = isLost && main.current?.querySelector('h1');
-      if (heading) {
-        heading.tabIndex = -1;
-        heading.focus({ preventScroll: true });
-      }
-      if (heading || !isLost) changes.disconnect();
+      if (!isFocusLost() || focusHeading(main.current)) changes.disconnect();
     };
     changes.observe(main.current, { childList: true, subtree: true });
     look();

@@ -1,9 +1,11 @@
 import clsx from 'clsx';
-import { useState, type FormEvent } from 'react';
+import { useRef, useState, type FormEvent } from 'react';
+import { flushSync } from 'react-dom';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Input } from 'modules/ui/components/inputs/Input';
@@ -152,19 +154,25 @@ export function LoginSignUp({
     if (target instanceof HTMLInputElement && target.name === 'email') setTypedEmail(target.value);
   };
   const forms = { companyName, typedEmail };
+  const panel = useRef<HTMLDivElement>(null);
+  /** Whoever asks for a form can type at once. */
+  function turn(next: typeof view) {
+    flushSync(() => setView(next));
+    takeFocus(panel.current!.querySelector('input'));
+  }
   const turnTo = (next: typeof view, text: string) => (
-    <Button plain onClick={() => setView(next)}>
+    <Button plain onClick={() => turn(next)}>
       {text}
     </Button>
   );
   return (
-    <div className={clsx(styles.LoginSignUp, className)} onChange={keepEmail}>
+    <div ref={panel} className={clsx(styles.LoginSignUp, className)} onChange={keepEmail}>
       <SocialLoginButtons isLogin={isLogin} companyName={companyName} />
       <Separator />
       {isLogin && <EmailLogin {...forms} />}
       {view === 'signup' && <EmailSignUp {...forms} options={options} />}
       {view === 'choice' && (
-        <Button fullWidth onClick={() => setView('signup')}>
+        <Button fullWidth onClick={() => turn('signup')}>
           {t('Forms.Buttons.signUpWithEmail')}
         </Button>
       )}

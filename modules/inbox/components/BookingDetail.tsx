@@ -28,7 +28,7 @@ export function BookingDetail() {
       <ChatScroller>
         <div className={styles.Details}>
           <Suspense fallback={<LoadingDots />}>
-            <BookingDetailsContainer bookingId={id} />
+            <BookingDetailsContainer bookingId={id} heading={isMobile ? 'h1' : 'h2'} />
           </Suspense>
         </div>
       </ChatScroller>

@@ -7,6 +7,7 @@ import { useWeek } from 'modules/agenda/use-week';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import styles from './DayHeader.module.css';
 
 interface Props {
@@ -43,7 +44,10 @@ export function DayHeader({ date, onTurn }: Props) {
         <RoundButton className={styles.Turn} label={t('HostAgenda.Title.previousDay')} onClick={() => onTurn(-1)}>
           <ChevronIcon direction="left" width={10} height={17} />
         </RoundButton>
-        <p aria-live="polite">{writeDate(date, 'weekday with year')}</p>
+        {/* The heading above is that of the whole agenda. */}
+        <h2 ref={takeFocus} tabIndex={-1} aria-live="polite">
+          {writeDate(date, 'weekday with year')}
+        </h2>
         <RoundButton className={styles.Turn} label={t('HostAgenda.Title.nextDay')} onClick={() => onTurn(1)}>
           <ChevronIcon width={10} height={17} />
         </RoundButton>

@@ -106,7 +106,8 @@ function PaymentSplit({ trip }: { trip: Trip | TripPreview }) {
   const converted = PriceService.getPrettyPriceFromEur(trip.required_payment, currency);
   return (
     <div className={styles.Split}>
-      <dl>
+      {/* Coupons change it while the focus is on them. */}
+      <dl aria-live="polite" aria-atomic>
         {hasCashPayment(trip) && (
           <PriceRow
             label={withColon(t('CheckoutPage.PaymentSection.payToHostCash'))}

@@ -6,6 +6,7 @@ import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { onSinglePress } from 'modules/ui/components/buttons/on-single-press';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { TripCard, TripDetails } from '../trip/TripDetails';
 import styles from './StepLayout.module.css';
@@ -57,7 +58,12 @@ export function StepLayout({ trip, question, onBack, nextText, onNext, isBusy, c
       <div className={styles.Wide}>
         <div className={styles.Content}>
           <BookingState trip={trip} headingId={headingId} />
-          {question && <h2>{question}</h2>}
+          {/* The heading above is the same in each step. */}
+          {question && (
+            <h2 ref={takeFocus} tabIndex={-1}>
+              {question}
+            </h2>
+          )}
           {children}
         </div>
         <TripCard className={styles.Trip}>

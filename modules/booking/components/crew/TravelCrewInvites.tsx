@@ -29,22 +29,26 @@ export function TravelCrewInvites({ tripId, crew: { places, retry }, form, total
   return (
     <div>
       <OtherGuests places={places} />
-      {left > 0 && (
-        <>
+      <div role="status">
+        {left > 0 && (
           <p className={styles.Left}>
             {t(left === 1 ? 'TravelCrew.Invites.oneLeft' : 'TravelCrew.Invites.left', { number: String(left) })}
           </p>
+        )}
+        {left === 0 && (
+          <p className={styles.Complete}>
+            {t('TravelCrew.Invites.allSent')}
+            <br />
+            {t('TravelCrew.Invites.hostLooksForward', { hostName })}
+          </p>
+        )}
+      </div>
+      {left > 0 && (
+        <>
           <AddressForm form={form} />
           <p className={styles.Or}>{t('TravelCrew.Invites.or')}</p>
           <InviteLink tripId={tripId} />
         </>
-      )}
-      {left === 0 && (
-        <p className={styles.Complete}>
-          {t('TravelCrew.Invites.allSent')}
-          <br />
-          {t('TravelCrew.Invites.hostLooksForward', { hostName })}
-        </p>
       )}
     </div>
   );

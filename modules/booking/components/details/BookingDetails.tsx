@@ -33,10 +33,12 @@ interface Props {
   mainGuest: MainGuest;
   /** Without the main guest. */
   crew: Crew;
+  /** The second where a list beside the booking names the page. */
+  heading?: 'h1' | 'h2';
 }
 
 /** One booking in full, as its host, its guest or a fellow traveller may see it. */
-export function BookingDetails({ booking, account, isLost, mainGuest, crew }: Props) {
+export function BookingDetails({ booking, account, isLost, mainGuest, crew, heading: Heading = 'h1' }: Props) {
   const { t } = useTranslation();
   const headingId = useHeadingId();
   const { guest, external_id, trip_details, hide_meeting_point } = booking;
@@ -47,7 +49,7 @@ export function BookingDetails({ booking, account, isLost, mainGuest, crew }: Pr
     <article className={styles.Pane} data-test-id="BookingDetails">
       <Title>{booking.title}</Title>
       <header className={styles.Head}>
-        <h1 id={headingId}>{booking.title}</h1>
+        <Heading id={headingId}>{booking.title}</Heading>
         <BookingStatus booking={booking} isTransferred={isHosting && (isLost || account.id !== booking.host_id)} />
         {isByPartner(booking) && (
           <p>{t('BookingDetails.Header.organizedBy', { company: guest.company_name ?? '', reference: external_id ?? '' })}</p>

@@ -1,3 +1,4 @@
+import type { ComponentProps } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
@@ -12,16 +13,18 @@ import { Strong } from 'modules/ui/components/text/Strong';
 import { BookingDetails } from './BookingDetails';
 import styles from './Details.module.css';
 
+type Heading = Pick<ComponentProps<typeof BookingDetails>, 'heading'>;
+
 /** Shows a booking to whoever is logged in, and follows what becomes of it. It takes the width that it is given. */
-export function BookingDetailsContainer({ bookingId }: { bookingId: string }) {
+export function BookingDetailsContainer({ bookingId, heading }: { bookingId: string } & Heading) {
   const { account } = useAccount();
-  return account && <HeldBookingDetails key={bookingId} bookingId={bookingId} account={account} />;
+  return account && <HeldBookingDetails key={bookingId} bookingId={bookingId} account={account} heading={heading} />;
 }
 
-function HeldBookingDetails({ bookingId, account }: { bookingId: string; account: Account }) {
+function HeldBookingDetails({ bookingId, account, heading }: { bookingId: string; account: Account } & Heading) {
   const { t } = useTranslation();
   const { data: booking, status, isLost, retry } = useHeldBooking(bookingId);
-  if (booking) return <DetailsWithCrew booking={booking} account={account} isLost={isLost} />;
+  if (booking) return <DetailsWithCrew booking={booking} account={account} isLost={isLost} heading={heading} />;
   if (status === LOADING_STATUS.LOADING) return <LoadingDots />;
   return (
     <div role="alert" className={styles.Failed}>
@@ -35,7 +38,7 @@ function HeldBookingDetails({ bookingId, account }: { bookingId: string; account
   );
 }
 
-function DetailsWithCrew(props: { booking: Booking; account: Account; isLost: boolean }) {
+function DetailsWithCrew(props: { booking: Booking; account: Account; isLost: boolean } & Heading) {
   const { booking } = props;
   const { number_of_adults } = booking;
   // Who books for others doesn't come along: the list begins with the main guest.

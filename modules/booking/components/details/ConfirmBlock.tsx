@@ -23,7 +23,11 @@ export function ConfirmBlock({ bookingId: id }: { bookingId: string }) {
         <WarningLine>{t('BookingDetails.Status.rejectWarning')}</WarningLine>
         <ValidationError error={error} />
         <div className={styles.Buttons}>
-          <Button invertedBorder isLoading={isRunning} onClick={onSinglePress(() => void run(() => rejectBooking({ id })))}>
+          <Button
+            invertedBorder
+            isLoading={isRunning}
+            onClick={onSinglePress(() => void run(() => rejectBooking({ id }), 'Common.BookingStatuses.bookingRequestRejected'))}
+          >
             {t('BookingDetails.Status.yesReject')}
           </Button>
           <Button invertedBorder disabled={isRunning} onClick={() => setIsRejecting(false)}>
@@ -39,7 +43,10 @@ export function ConfirmBlock({ bookingId: id }: { bookingId: string }) {
       <p>{t('BookingDetails.Status.requestReceived')}</p>
       <ValidationError error={error} />
       <div className={styles.Buttons}>
-        <Button isLoading={isRunning} onClick={() => void run(() => confirmBooking({ id }))}>
+        <Button
+          isLoading={isRunning}
+          onClick={() => void run(() => confirmBooking({ id }), 'Common.BookingStatuses.bookingConfirmed')}
+        >
           {t('BookingDetails.Status.confirm')}
         </Button>
         <Button invertedBorder disabled={isRunning} onClick={() => setIsRejecting(true)}>

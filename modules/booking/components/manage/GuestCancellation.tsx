@@ -41,7 +41,10 @@ function CancelBooking({ booking }: { booking: Booking }) {
             invertedBorder
             data-test-id="CancelBookingButton"
             isLoading={isRunning}
-            onClick={onSinglePress(() => void run(() => cancelBooking({ id: booking.id, isHosting: false })))}
+            onClick={onSinglePress(
+              () =>
+                void run(() => cancelBooking({ id: booking.id, isHosting: false }), 'Common.BookingStatuses.bookingCancelled'),
+            )}
           >
             {t('ManageBooking.Cancel.confirm')}
           </Button>
@@ -84,7 +87,7 @@ function Cancelled({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
   const isByGuest = ['CANCELLEDBYGUEST', 'CANCELLEDBYCOUPON'].includes(booking.status);
   return (
-    <div className={styles.Appears} role="status">
+    <div className={styles.Appears}>
       <BookingStatus booking={booking} />
       <Strong>{t('Common.BookingStatuses.bookingCancelled')}</Strong>
       {booking.status === 'CANCELLEDBYHOST' && (

@@ -50,7 +50,9 @@ function HostCancelConfirmation({ bookingId }: { bookingId: string }) {
         data-test-id="CancelBookingButton"
         confirmLabel={t('ManageBooking.Cancel.confirm')}
         isLoading={isRunning}
-        onConfirm={() => void run(() => cancelBooking({ id: bookingId, isHosting: true }))}
+        onConfirm={() =>
+          void run(() => cancelBooking({ id: bookingId, isHosting: true }), 'Common.BookingStatuses.bookingCancelled')
+        }
       >
         {t('ManageBooking.Cancel.cancelAnyway')}
       </ConfirmButton>

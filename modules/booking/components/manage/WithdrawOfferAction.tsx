@@ -21,7 +21,7 @@ export function WithdrawOfferAction({ bookingId, updateLink }: { bookingId: stri
       <ConfirmButton
         confirmLabel={t('ManageBooking.Offer.confirmWithdraw')}
         isLoading={isRunning}
-        onConfirm={() => void run(() => withdrawOffer({ id: bookingId }))}
+        onConfirm={() => void run(() => withdrawOffer({ id: bookingId }), 'Common.BookingStatus.withdrawn')}
       >
         {t('UserEnvironment.ModalContent.withdrawOffer')}
       </ConfirmButton>

@@ -18,6 +18,7 @@ import { useInbox } from 'modules/conversations/use-inbox';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { DatePickerCarousel } from 'modules/ui/components/dates/DatePickerCarousel';
+import { useTimeStop } from 'modules/ui/components/dates/use-time-stop';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { useBookingChange } from 'modules/booking/use-booking-change';
 import { ConfirmButton } from '../manage/ConfirmButton';
@@ -51,6 +52,8 @@ export function NewDateForm({ booking, userRequest }: Props) {
   // The calendar opens on the day that is booked, which may have no other time.
   const isFree = !!availableDays?.includes(day);
   const times = useLoad(rescheduleTimes(id, day), { enabled: isFree });
+  const startTimes = (times.data ?? []).map((text) => text.slice(0, 5));
+  const asStop = useTimeStop(startTimes, time);
   const start: LocalDateTime = `${day}T${time}`;
   const moving = useChange({
     send: () => rescheduleTrip({ id, date: start }),
@@ -97,20 +100,19 @@ export function NewDateForm({ booking, userRequest }: Props) {
           <div className={styles.Times}>
             {isFree && (
               <Loaded from={times} empty={t('ExperiencePage.LocalNotAvailable.title', { hostName: booking.host.firstName })}>
-                {(found) =>
-                  found
-                    .map((text) => text.slice(0, 5))
-                    .map((text) => (
-                      <button
-                        key={text}
-                        type="button"
-                        className={styles.Time}
-                        aria-pressed={text === time}
-                        onClick={() => setTime(text)}
-                      >
-                        {text}
-                      </button>
-                    ))
+                {() =>
+                  startTimes.map((text) => (
+                    <button
+                      key={text}
+                      {...asStop(text)}
+                      type="button"
+                      className={styles.Time}
+                      aria-pressed={text === time}
+                      onClick={() => setTime(text)}
+                    >
+                      {text}
+                    </button>
+                  ))
                 }
               </Loaded>
             )}

@@ -1,2 +1,2 @@
-/** A `ref` for the first field of a form that somebody has asked for: they can type at once. */
+/** A `ref` for what somebody has asked for, such as the first field of a form: they can type at once, or go on from there. */
 export const takeFocus = (field: HTMLElement | null) => field?.focus({ preventScroll: true });

@@ -1,3 +1,4 @@
+import { focusHeading } from 'core/browser/focus-heading';
 import { isClickOutside } from 'core/browser/use-click-outside';
 import { holdPage } from './page-lock';
 
@@ -79,7 +80,7 @@ export function focusLayer(element: HTMLElement, target = element) {
   if (activeElement === element || !element.contains(activeElement)) focus(target);
 }
 
-/** Puts a layer on top of all others. Gives back what takes it away; the focus then returns to where it came from. */
+/** Puts a layer on top of all others. Gives back what takes it away; the focus then returns to where it came from, or to the page. */
 export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: Layer['onEscape'], onLeave?: Layer['onLeave']) {
   const layer: Layer = { element, kind, onEscape, onLeave, opener: document.activeElement };
   if (!layers.length) listen();
@@ -94,8 +95,11 @@ export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: L
     if (!layers.length) stopListening();
     if (kind === 'overlay') cover();
     for (const other of layers) if (element.contains(other.opener)) other.opener = layer.opener;
-    const { activeElement } = document;
-    if (!activeElement || activeElement === document.body || element.contains(activeElement)) focus(layer.opener);
+    const { activeElement, body } = document;
+    if (activeElement && activeElement !== body && !element.contains(activeElement)) return;
+    focus(layer.opener);
+    // It opened by itself, or what opened it has gone.
+    if (kind === 'overlay' && (layer.opener === body || !layer.opener?.isConnected)) focusHeading();
   };
 }
 
