@@ -8,6 +8,7 @@ import { USER_TIMEZONE_OFFSET } from 'core/time/user-timezone';
 import { countFreeHosts } from 'modules/experience/booking-choice';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { LoadFailed } from 'modules/page/components/Loaded';
+import { useTimeStop } from 'modules/ui/components/dates/use-time-stop';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './DesktopTimeSelector.module.css';
@@ -36,6 +37,7 @@ export function DesktopTimeSelector(props: Props) {
   const hasFailed = timesOfDay?.status === LOADING_STATUS.FAILED;
   const isOffered = selectedTime !== null && availableTimes.includes(selectedTime);
 
+  const asStop = useTimeStop(availableTimes, selectedTime);
   const select = (time: TimeString) => {
     onSelect(time);
     onLeave();
@@ -65,6 +67,7 @@ export function DesktopTimeSelector(props: Props) {
           return (
             <button
               key={time}
+              {...asStop(time)}
               type="button"
               data-time={time}
               aria-pressed={time === selectedTime}

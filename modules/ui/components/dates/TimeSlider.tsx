@@ -1,8 +1,9 @@
 import clsx from 'clsx';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type KeyboardEvent } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
 import { getHalfHourTimes, sortTimes, type TimeString } from 'core/time/times';
 import { LoadingDots } from '../layout/LoadingDots';
 import styles from './TimeSlider.module.css';
+import { useTimeStop } from './use-time-stop';
 
 interface Props {
   label: string;
@@ -18,22 +19,7 @@ interface Props {
 /** As wide as the style sheet makes each time, with the gap beside it. */
 const TIME_WIDTH = 80;
 
-/** Leads from one of the times to another. */
-function moveFocus(event: KeyboardEvent<HTMLButtonElement>) {
-  const { previousElementSibling, nextElementSibling, parentElement } = event.currentTarget;
-  const ways: Record<string, Element | null | undefined> = {
-    ArrowLeft: previousElementSibling,
-    ArrowRight: nextElementSibling,
-    Home: parentElement!.firstElementChild,
-    End: parentElement!.lastElementChild,
-  };
-  const next = ways[event.key] as HTMLElement | null | undefined;
-  if (!next) return;
-  event.preventDefault();
-  next.focus();
-}
-
-/** The times of a day as a row of buttons that scrolls sideways. Tab reaches one of them, and arrows the others. */
+/** The times of a day as a row of buttons that scrolls sideways. */
 export function TimeSlider({ label, selectedTime, onSelectTime, times, availableTimes = [], isLoadingTimes }: Props) {
   const slider = useRef<HTMLDivElement>(null);
   // The list may belong to a store: a copy is sorted.
@@ -54,8 +40,7 @@ export function TimeSlider({ label, selectedTime, onSelectTime, times, available
   // Anew for each day: while its times are loading the row is empty.
   useLayoutEffect(() => centre(), [isLoadingTimes]);
 
-  const [focused, setFocused] = useState<TimeString>();
-  const stop = [focused, activeTime].find((time) => time && offered.includes(time)) ?? offered[0];
+  const asStop = useTimeStop(offered, activeTime);
 
   const isFirstDrawing = useRef(true);
   const moveOn = useEffectEvent((time: TimeString) => onSelectTime(time));
@@ -76,12 +61,10 @@ export function TimeSlider({ label, selectedTime, onSelectTime, times, available
               key={time}
               type="button"
               value={time}
-              tabIndex={time === stop ? 0 : -1}
+              {...asStop(time)}
               aria-pressed={time === activeTime}
               className={clsx(styles.timePickerButton, time === activeTime && styles.timePickerButtonActive)}
               onClick={() => onSelectTime(time)}
-              onFocus={() => setFocused(time)}
-              onKeyDown={moveFocus}
             >
               {time}
             </button>
