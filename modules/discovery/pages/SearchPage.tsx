@@ -5,6 +5,7 @@ import { announce } from 'core/browser/announce';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
+import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
@@ -23,6 +24,7 @@ import { SearchPageSkeleton } from '../components/results/SearchPageSkeleton';
 import { SearchResultGroups } from '../components/results/SearchResultGroups';
 import { ViewAllExperiences } from '../components/results/ViewAllExperiences';
 import { isFamilySearch } from '../is-family-search';
+import { isGreeted } from '../is-greeted';
 import type { AddressedSearch } from '../read-search-address';
 import { hasRefiningFilters } from '../refining-filters';
 import { useAddressedSearch } from '../use-addressed-search';
@@ -71,6 +73,7 @@ const reportClick = (experience: Experience, index: number) =>
 
 function Results({ search }: { search: AddressedSearch }) {
   const { filters } = search;
+  const location = useLocation();
   const { result, pages, status, hasMore, isOld, loadMore } = useSearchResults(search);
   useTopOnNewFilters(filters);
   useSpokenCount(search, isOld ? undefined : result?.maxResults);
@@ -83,6 +86,7 @@ function Results({ search }: { search: AddressedSearch }) {
     nrOfAdults: Number(findFilter(activeFilters, 'adults')?.value ?? 4),
     nrOfChildren: Number(findFilter(activeFilters, 'children')?.value ?? 0),
   };
+  const hasHeadingAbove = isFamilySearch(filters) || isGreeted(result, filters, location);
   const nrOfHits = pages[0]!.data.length;
   const isAll = nrOfHits === result.maxResults && !findFilter(activeFilters, 'family-friendly');
   return (
@@ -91,7 +95,7 @@ function Results({ search }: { search: AddressedSearch }) {
       <Introduction result={result} filters={filters} {...party} />
       <Afterwards>
         <div className={clsx(styles.Results, isOld && styles.Old)} aria-busy={isOld}>
-          <ResultsHeader title={result.seapage.title ?? ''} headerTag={isFamilySearch(filters) ? 'h2' : 'h1'} />
+          <ResultsHeader title={result.seapage.title ?? ''} headerTag={hasHeadingAbove ? 'h2' : 'h1'} />
           {nrOfHits > 0 ? (
             <SearchResultGroups pages={pages} filters={filters} onExperienceClick={reportClick} {...party} />
           ) : (

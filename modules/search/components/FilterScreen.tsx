@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { Title } from 'modules/page/components/Title';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import styles from './FilterScreen.module.css';
 
@@ -18,6 +19,7 @@ export function FilterScreen({ title, onBack, actions, footer, children }: Props
   const headingId = useHeadingId();
   return (
     <div className={styles.FilterScreen}>
+      <Title>{title}</Title>
       <TopBar
         className={styles.Bar}
         title={

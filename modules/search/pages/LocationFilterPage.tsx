@@ -10,6 +10,7 @@ import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirm
 import { NearByIcon } from 'modules/icons/components/NearByIcon';
 import { Loaded } from 'modules/page/components/Loaded';
 import { useHeadingId } from 'modules/page/components/PageBody';
+import { Title } from 'modules/page/components/Title';
 import type { LocationSuggestion } from 'modules/places/location-suggestion';
 import { findNearByFactory, type NearbyFailure } from 'modules/search/nearby-search';
 import { useNearbyCities } from 'modules/search/use-nearby-cities';
@@ -58,6 +59,7 @@ export default function LocationFilterPage() {
 
   return (
     <div className={screen.FilterScreen}>
+      <Title>{t('Homepage.SearchBlock.placeholder')}</Title>
       <form
         className={styles.Header}
         onSubmit={(event) => {

@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { withColon } from 'core/i18n/with-colon';
 import { helpArticle } from 'core/navigation/help-article';
 import { settings } from 'core/settings';
 import { StoryCard } from 'modules/homescreen/components/blocks/StoryCard';
@@ -35,25 +36,31 @@ export function UspArticles() {
       </ol>
       <div className={styles.Cards}>
         <CardRow>
-          {CARDS.map((card, i) => (
-            <StoryCard
-              key={card.name}
-              image={`${settings.pictures}website/travel-safely/usp-article-${i + 1}-1`}
-              alt={card.alt}
-              title={t(`TravelSafely.Cards.${card.name}Title`)}
-              link={
-                'url' in card ? (
-                  <OutsideLink href={card.url} target="_blank">
-                    {more}
-                  </OutsideLink>
-                ) : (
-                  <Link to={`/travel-safely/articles/${card.article}/`}>{more}</Link>
-                )
-              }
-            >
-              <p>{t(`TravelSafely.Cards.${card.name}Text`)}</p>
-            </StoryCard>
-          ))}
+          {CARDS.map((card, i) => {
+            const title = t(`TravelSafely.Cards.${card.name}Title`);
+            const name = `${withColon(more)} ${title}`;
+            return (
+              <StoryCard
+                key={card.name}
+                image={`${settings.pictures}website/travel-safely/usp-article-${i + 1}-1`}
+                alt={card.alt}
+                title={title}
+                link={
+                  'url' in card ? (
+                    <OutsideLink href={card.url} target="_blank" aria-label={name}>
+                      {more}
+                    </OutsideLink>
+                  ) : (
+                    <Link to={`/travel-safely/articles/${card.article}/`} aria-label={name}>
+                      {more}
+                    </Link>
+                  )
+                }
+              >
+                <p>{t(`TravelSafely.Cards.${card.name}Text`)}</p>
+              </StoryCard>
+            );
+          })}
         </CardRow>
       </div>
     </PageContainer>

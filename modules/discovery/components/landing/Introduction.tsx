@@ -1,8 +1,9 @@
 import { lazy } from 'react';
 import { untilThere } from 'core/browser/until-there';
-import { DEFAULT_PAGE_SIZE, IFRAME_EXPERIENCE_ID_PARAM, MARKETING_PARAMS } from 'core/constants/search';
+import { DEFAULT_PAGE_SIZE, IFRAME_EXPERIENCE_ID_PARAM } from 'core/constants/search';
 import { useLocation } from 'core/navigation/router';
 import { isFamilySearch } from 'modules/discovery/is-family-search';
+import { isGreeted, isOnExperiencesUrl } from 'modules/discovery/is-greeted';
 import { getSeaHeaderTitle } from 'modules/discovery/landing-title';
 import { hasRefiningFilters } from 'modules/discovery/refining-filters';
 import type { Party } from 'modules/experience/use-price-per-person';
@@ -31,15 +32,17 @@ export function Introduction({ result, filters, ...party }: Props) {
   const firstPage = pages[0];
 
   const isFamily = isFamilySearch(filters);
-  const isOnExperiencesUrl = (location.pathname + location.search).includes('experiences');
-  const isCampaign = MARKETING_PARAMS.some((name) => query.has(name));
   const Top = query.has(IFRAME_EXPERIENCE_ID_PARAM) ? FocusedTopResults : TopResults;
   const categories = findFilter(activeFilters, 'activityType.activity')?.subOptions ?? [];
   const isOpenForInterests = !hasRefiningFilters(filters) || categories.some(({ value }) => value === 'tours');
   return (
     <>
-      {(isCampaign || isOnExperiencesUrl) && !isFamily && (
-        <SeaHeader content={seapage} title={getSeaHeaderTitle(result, location)} isOnExperiencesUrl={isOnExperiencesUrl} />
+      {isGreeted(result, filters, location) && (
+        <SeaHeader
+          content={seapage}
+          title={getSeaHeaderTitle(result, location)}
+          isOnExperiencesUrl={isOnExperiencesUrl(location)}
+        />
       )}
       {isFamily ? <FamilyFriendlySection /> : <Top result={result} filters={filters} {...party} />}
       {country && !city && <CountryCities country={country} show={!!firstPage?.data.length} result={result} />}

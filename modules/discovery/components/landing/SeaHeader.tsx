@@ -20,15 +20,13 @@ interface Props {
   isOnExperiencesUrl: boolean;
 }
 
-/** Greets guests who come from a campaign with the words and the picture that brought them. */
+/** The greeting of `isGreeted`. */
 export function SeaHeader({ content, title, isOnExperiencesUrl }: Props) {
   const label = `${isOnExperiencesUrl ? 'Landing' : 'SEA'} header`;
-  const isComplete = !!(content.title && content.image && content.subtitle);
-  const isReported = !useIsMobile(992) && isComplete;
+  const isReported = !useIsMobile(992);
   useEffect(() => {
     if (isReported) Analytics.track('Search page', 'View', label);
   }, [isReported, label]);
-  if (!isComplete) return null;
   return (
     <LandingHeader content={content} title={title}>
       <AboutVideoLauncher />

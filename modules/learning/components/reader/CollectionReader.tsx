@@ -75,7 +75,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
           <LogoMark width={53} height={28} />
           {back}
           <p className={styles.Category}>{category.replaceAll('-', ' ')}</p>
-          <h2 className={styles.SideTitle}>{title}</h2>
+          <p className={styles.SideTitle}>{title}</p>
           {state}
           {mark}
         </aside>

@@ -24,7 +24,9 @@ function SectionCard({ id, children }: { id: SectionId; children: ReactNode }) {
   return (
     <li className={styles.Card}>
       <h3 className={styles.Title}>
-        <span className={styles.Icon}>{HOST_PROFILE_SECTIONS.find((section) => section.id === id)?.icon}</span>
+        <span aria-hidden className={styles.Icon}>
+          {HOST_PROFILE_SECTIONS.find((section) => section.id === id)?.icon}
+        </span>
         {t(`HostProfile.Sections.${id}`)}
       </h3>
       {children}

@@ -8,11 +8,18 @@ import { ExternalLink } from 'modules/ui/components/buttons/ExternalLink';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import styles from './AccountCard.module.css';
 
-const Who = ({ account: { photo, firstName, email }, size }: { account: Account; size: number }) => (
+interface WhoProps {
+  account: Account;
+  size: number;
+  /** The page has no other heading than the name. */
+  name?: 'b' | 'h1';
+}
+
+const Who = ({ account: { photo, firstName, email }, size, name: Name = 'b' }: WhoProps) => (
   <>
     <Avatar size={size} url={photo} />
     <span className={styles.Name}>
-      <b>{firstName}</b>
+      <Name>{firstName}</Name>
       {email}
     </span>
   </>
@@ -33,11 +40,11 @@ export function AccountCard() {
       )}
       {account.pretty_url ? (
         <ExternalLink elementType="a" url={UrlHelper.url(`/host/${account.pretty_url}/`)} className={styles.Row}>
-          <Who account={account} size={64} />
+          <Who account={account} size={64} name="h1" />
         </ExternalLink>
       ) : (
         <div className={styles.Row}>
-          <Who account={account} size={64} />
+          <Who account={account} size={64} name="h1" />
         </div>
       )}
     </div>
