@@ -21,6 +21,7 @@ test('a place is found by keyboard, and guests and dates are added: the address 
   await page.keyboard.press('Enter');
   await expect(page).toHaveURL('/s/italy/rome/');
   await expect(place(page)).toHaveValue('Rome, Italy');
+  await expect(page.getByRole('heading', { name: 'Top 5 things to do in Rome' })).toBeFocused(); // the keyboard goes on there
 
   await button(page, '4 Adults').click();
   const people = page.getByTestId('peoplePopover');
