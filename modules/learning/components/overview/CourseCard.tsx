@@ -28,7 +28,7 @@ const Frame = ({ course, note, children }: { course: CourseOfHost; note: string;
 
 /** A course among others, with the way to begin it. */
 export function CourseSummary({ course }: { course: CourseOfHost }) {
-  const { uuid, steps, intro, recommendation } = course;
+  const { uuid, name, steps, intro, recommendation } = course;
   const status = statusOf(course);
   return (
     <Frame course={course} note={`Course • ${steps.length} steps`}>
@@ -43,12 +43,23 @@ export function CourseSummary({ course }: { course: CourseOfHost }) {
       <div className={styles.Foot}>
         {status === COURSE_STATUS.IN_PROGRESS && <b className={styles.Begun}>In progress</b>}
         {status === COURSE_STATUS.PRISTINE && (
-          <LinkButton size="S" to={`/learning-center/course/start/${uuid}/`} state={OVER_ITS_PAGE}>
+          <LinkButton
+            size="S"
+            to={`/learning-center/course/start/${uuid}/`}
+            state={OVER_ITS_PAGE}
+            aria-label={`Start learning: ${name}`}
+          >
             Start learning
           </LinkButton>
         )}
         {status === COURSE_STATUS.COMPLETED && (
-          <LinkButton size="S" invertedBorder to={`/learning-center/course/completed/${uuid}/`} state={OVER_ITS_PAGE}>
+          <LinkButton
+            size="S"
+            invertedBorder
+            to={`/learning-center/course/completed/${uuid}/`}
+            state={OVER_ITS_PAGE}
+            aria-label={`Show course content: ${name}`}
+          >
             Show course content
           </LinkButton>
         )}

@@ -25,6 +25,7 @@ const LABELS = { [NEW]: 'New', [PUBLISHED]: 'Published', [UNPUBLISHED]: 'Unpubli
 export function HostOfferCard({ id, image, title, status, inReview }: Props) {
   const { publishOffer, unpublishOffer } = useHostOffers().actions;
   const isPublished = status === PUBLISHED;
+  const turn = isPublished ? 'Unpublish' : 'Publish';
   return (
     <Card as="li" noHover className={cards.Card}>
       {image ? (
@@ -41,15 +42,25 @@ export function HostOfferCard({ id, image, title, status, inReview }: Props) {
           {inReview && <span className={styles.InReview}>In review</span>}
         </p>
         <div className={styles.Buttons}>
-          <Button size="S" invertedBorder onClick={onSinglePress(() => (isPublished ? unpublishOffer : publishOffer)(id))}>
-            {isPublished ? 'Unpublish' : 'Publish'}
+          <Button
+            size="S"
+            invertedBorder
+            aria-label={`${turn}: ${title}`}
+            onClick={onSinglePress(() => (isPublished ? unpublishOffer : publishOffer)(id))}
+          >
+            {turn}
           </Button>
-          <Button size="S" plain onClick={() => void openExternalPage(`${hostSettings.listingEditor}#id=${id}`)}>
+          <Button
+            size="S"
+            plain
+            aria-label={`Edit: ${title}`}
+            onClick={() => void openExternalPage(`${hostSettings.listingEditor}#id=${id}`)}
+          >
             Edit
           </Button>
         </div>
       </div>
-      {(status === UNPUBLISHED || status === NEW) && <HostOfferMenu id={id} />}
+      {(status === UNPUBLISHED || status === NEW) && <HostOfferMenu id={id} title={title} />}
     </Card>
   );
 }

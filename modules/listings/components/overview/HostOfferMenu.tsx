@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import type { HostListing } from 'core/records/listing';
 import { CogIcon } from 'modules/icons/components/CogIcon';
 import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { Popover } from 'modules/ui/components/layers/Popover';
@@ -6,13 +7,13 @@ import styles from './HostOfferMenu.module.css';
 import { useHostOffers } from './HostOffersProvider';
 
 /** What is rarely done with a tour. */
-export function HostOfferMenu({ id }: { id: string }) {
+export function HostOfferMenu({ id, title }: Pick<HostListing, 'id' | 'title'>) {
   const { deleteOffer } = useHostOffers().actions;
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
     <div className={styles.HostOfferMenu}>
-      <RoundButton label="More options" aria-expanded={isOpen} onClick={() => setIsOpen(!isOpen)}>
+      <RoundButton label={`More options: ${title}`} aria-expanded={isOpen} onClick={() => setIsOpen(!isOpen)}>
         <CogIcon width={16} height={16} />
       </RoundButton>
       <Popover show={isOpen} noBackdrop name="hostOfferMenu" className={styles.DropDown} onClose={close}>

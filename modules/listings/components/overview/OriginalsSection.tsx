@@ -72,6 +72,7 @@ function OriginalsCard({ itinerary: { itineraryId, hosts, details, propositions 
         <LinkButton
           size="S"
           invertedBorder
+          aria-label={`View experience details: ${title}`}
           to={`/host/experiences/${itineraryId}/`}
           onClick={() => Analytics.track('Host experiences', 'Click', 'View experience details')}
         >

@@ -37,6 +37,7 @@ export function RecommendationCard({ recommendation: { hostItinerary } }: { reco
       <LinkButton
         size="S"
         className={styles.Button}
+        aria-label={`View experience details: ${title}`}
         to={`/host/experiences/recommendation/${itineraryId}/`}
         onClick={() => Analytics.track('Host recommendations', 'Click', 'View experience details')}
       >

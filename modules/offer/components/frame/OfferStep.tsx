@@ -1,4 +1,5 @@
 import { useId, type ReactNode } from 'react';
+import { flushSync } from 'react-dom';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
@@ -34,7 +35,8 @@ export function OfferStep({ name, isDisabled, onSave, title, subTitle, infoMessa
   const isWalking = isPersonalized && isMobile && !state?.isEditing;
 
   function leave() {
-    if (!onSave()) return;
+    const isSaved = flushSync(onSave);
+    if (!isSaved) return document.querySelector<HTMLElement>('[aria-invalid=true]')?.focus();
     if (isWalking) browserHistory.push(to(OFFER_STEPS[step] ?? 'overview'));
     else browserHistory.returnTo(to('overview'));
   }
