@@ -17,7 +17,7 @@ test('thanks for a card only once it is stored, and loses no word of one that is
   const send = () => screen.getByRole('button', { name: 'Send Message' });
   const message = screen.getByLabelText<HTMLTextAreaElement>('Message');
   fireEvent.change(screen.getByLabelText('Dear'), { target: { value: to } });
-  expect(send()).toHaveProperty('disabled', true);
+  expect(send().getAttribute('aria-disabled')).toBe('true');
   fireEvent.change(message, { target: { value: ' \n ' } });
 
   fireEvent.click(send());

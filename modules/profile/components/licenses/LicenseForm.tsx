@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { HostLicense } from 'core/records/portfolio';
@@ -48,7 +47,6 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
     leadOn() {
       if (license) return;
       licenses.sayAdded();
-      announce(t('HostProfile.Frame.saved'));
       browserHistory.goBack(LICENSE_PAGE);
     },
   });

@@ -47,16 +47,19 @@ it('sends nothing that is wrong, and leads to the first fault on the page', () =
   expect([screen.queryByText('Who are you?'), screen.queryByText('Which city?')]).toEqual([null, expect.anything()]);
 });
 
-it('keeps what was typed when sending fails, and sends it once at a time', async () => {
+it('keeps what was typed when sending fails, sends it once at a time, and leaves the focus on its button', async () => {
   let fail!: (failure: unknown) => void;
   send.mockReturnValueOnce(new Promise((_, reject) => (fail = reject))).mockResolvedValueOnce();
   render(<Example />);
   type('Name', 'Noor');
   type('City', 'Amsterdam');
-  submit();
+  const button = screen.getByRole('button');
+  button.focus();
+  for (const _ of [1, 2]) fireEvent.click(button);
   submit();
   type('City', 'Rome');
   expect(send).toHaveBeenCalledTimes(1);
+  expect([document.activeElement, button.hasAttribute('disabled')]).toEqual([button, false]);
   fail(new TypeError('Failed to fetch'));
   await waitFor(() => expect(screen.getByRole('alert').textContent).toBe('No internet connection found'));
   expect([field('Name').value, field('City').value]).toEqual(['Noor', 'Amsterdam']);
