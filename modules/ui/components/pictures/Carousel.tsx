@@ -58,6 +58,7 @@ export function Carousel({
 }: Props) {
   const { t, language } = useTranslation();
   const list = useRef<HTMLElement>(null);
+  const buttons = useRef<Partial<Record<Direction, HTMLButtonElement | null>>>({});
   /** Where a press sent the list, until it rests there: a second press goes on from the card and not from the way to it. */
   const goal = useRef<number>(undefined);
   const [hasOverflow, setHasOverflow] = useState(false);
@@ -115,6 +116,13 @@ export function Carousel({
     return () => subscription.unsubscribe();
   }, [width, count]);
 
+  // At either end the pressed button goes away, and would take the focus with it.
+  useLayoutEffect(() => {
+    const { previous, next } = buttons.current;
+    if (edges?.previous && document.activeElement === previous) next?.focus();
+    if (edges?.next && document.activeElement === next) previous?.focus();
+  }, [edges]);
+
   function move(direction: Direction) {
     const { scrollLeft, scrollWidth, clientWidth } = list.current!;
     const step = direction === 'next' ? stepOf(list.current!) : -stepOf(list.current!);
@@ -130,6 +138,9 @@ export function Carousel({
   const button = (direction: Direction, look: string | false | undefined, size: { width: number; height: number }) => (
     <button
       type="button"
+      ref={(element) => {
+        buttons.current[direction] = element;
+      }}
       className={clsx(styles.Button, look)}
       aria-label={nameOf(direction)}
       disabled={isAtEdge[direction]}
