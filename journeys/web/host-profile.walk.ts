@@ -14,7 +14,7 @@ test('a new host completes a profile, and is asked before changes are lost @phon
   const progress = page.getByRole('progressbar');
   const back = page.getByRole('button', { name: 'Back', exact: true });
   const save = page.getByRole('button', { name: /^Save( selection)?$/ });
-  const saved = page.getByText('Your changes have been saved!');
+  const saved = page.getByRole('main').getByText('Your changes have been saved!');
   const dialog = page.getByRole('dialog');
   const open = (section: string) =>
     page.getByRole('listitem').filter({ hasText: section }).getByRole('link', { name: 'Update now' }).click();

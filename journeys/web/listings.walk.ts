@@ -31,7 +31,7 @@ test('a host reads a recommendation, joins it and takes a tour of their own off 
   await expect(card).toHaveCount(0);
   const own = page.getByRole('listitem').filter({ hasText: 'Supplì at five' });
   await own.getByRole('button', { name: 'Unpublish' }).click();
-  await expect(own.getByRole('button', { name: 'Publish', exact: true })).toBeVisible();
+  await expect(own.getByRole('button', { name: /^Publish/ })).toBeVisible();
   await own.getByRole('button', { name: 'More options' }).click();
   await page.getByRole('button', { name: 'Delete offer' }).click();
   await expect(own).toHaveCount(0);

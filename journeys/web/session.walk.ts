@@ -75,5 +75,5 @@ test('what was typed outlives the session: the log-in lies over the page, and th
   await logInAgain(page, 'host@example.com');
   await expect(title).toHaveValue('Queen of Testaccio');
   await save.click();
-  await expect(page.getByText('Your changes have been saved!')).toBeVisible();
+  await expect(page.getByRole('main').getByText('Your changes have been saved!')).toBeVisible();
 });
