@@ -15,6 +15,7 @@ import { PathDialog } from 'modules/page/components/PathDialog';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
 import { TestCompleted } from '../components/test/TestCompleted';
 import { TestProgress } from '../components/test/TestProgress';
@@ -107,7 +108,9 @@ function Test({ course, onFinish }: TestProps) {
     ),
     rejected: () => (
       <div className={styles.Rejected}>
-        <h1 className={styles.Title}>Oops, wrong answer!</h1>
+        <h1 ref={takeFocus} tabIndex={-1} className={styles.Title}>
+          Oops, wrong answer!
+        </h1>
         <p>{questions.at(-1)!.question}</p>
         <p>{questions.at(-1)!.explanation}</p>
         <p>

@@ -1,4 +1,5 @@
 import { useRef } from 'react';
+import { announce } from 'core/browser/announce';
 import { smoothly } from 'core/browser/wants-stillness';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { LOADING_STATUS } from 'core/constants/loading-status';
@@ -110,7 +111,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
 }
 
 function MarkCompletedButton({ progress, onMark }: { progress: number; onMark: () => Promise<void> }) {
-  const mark = useForm({ start: {}, send: onMark });
+  const mark = useForm({ start: {}, send: onMark, leadOn: () => announce('Studied') });
   return (
     <>
       <ValidationError error={mark.error} />

@@ -4,6 +4,7 @@ import { ThumbIcon } from 'modules/icons/components/ThumbIcon';
 import type { HostCourse } from 'modules/learning/learning-content';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
@@ -12,7 +13,7 @@ import styles from './TestCompleted.module.css';
 
 export const TestCompleted = ({ course }: { course: HostCourse }) => (
   <>
-    <h1 className={styles.Title}>
+    <h1 ref={takeFocus} tabIndex={-1} className={styles.Title}>
       Awesome, you have successfully completed the course and test{' '}
       {course.name && (
         <>

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import type { CourseQuestion } from 'core/records/learning';
 import { optionsOf } from 'modules/learning/course-test';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { RadioBox } from 'modules/ui/components/inputs/RadioBox';
@@ -24,7 +25,11 @@ export function TestQuestion({ question, isAnswered, isLast, onAnswer, onContinu
   return (
     <>
       <fieldset className={styles.Options} disabled={isAnswered}>
-        <legend className={styles.Question}>{question.question}</legend>
+        <legend className={styles.Question}>
+          <h1 ref={isAnswered ? undefined : takeFocus} tabIndex={-1}>
+            {question.question}
+          </h1>
+        </legend>
         <p className={styles.Hint}>Choose 1 of 4 options</p>
         {optionsOf(question).map((text, at) => {
           const option = String(at + 1);
@@ -33,7 +38,7 @@ export function TestQuestion({ question, isAnswered, isLast, onAnswer, onContinu
             <RadioBox key={option} name="options" id={`options-${option}`} checked={isChosen} onChange={() => setChosen(option)}>
               {text}
               {isAnswered && isChosen && (
-                <b className={styles.Praise}>
+                <b ref={takeFocus} tabIndex={-1} className={styles.Praise}>
                   <Emoji label="party popper">🎉</Emoji> Correct answer - way to go!
                 </b>
               )}
