@@ -24,7 +24,7 @@ test('a host takes a course from its first step to the passed test @phone', asyn
   await page.getByRole('button', { name: 'Return to the top of the page' }).scrollIntoViewIfNeeded();
   await page.mouse.wheel(0, 5000);
   await page.getByRole('button', { name: 'Mark content studied' }).click();
-  await expect(page.getByText('Studied', { exact: true })).toBeVisible();
+  await expect(page.getByRole('main').getByText('Studied', { exact: true })).toBeVisible();
   await page.getByRole('button', { name: 'Back', exact: true }).click();
   await finalTest.click();
 

@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
@@ -23,7 +24,10 @@ export default function BookAheadExceptionPage() {
   const title = experiences?.find((experience) => experience.id === id)?.details.title;
   const load = useBookAheadTime(id);
   const maximum = useMaxBookAheadTime(id);
-  const saving = useSaveBookAheadTime(id, () => browserHistory.goBack(ABOVE));
+  const saving = useSaveBookAheadTime(id, () => {
+    announce(t('HostProfile.Frame.saved'));
+    browserHistory.goBack(ABOVE);
+  });
   const [chosen, setChosen] = useState<number>();
 
   const draw = (own: number) => (

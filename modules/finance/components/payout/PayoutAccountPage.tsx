@@ -1,4 +1,5 @@
 import { useRef, useState, type FormEvent } from 'react';
+import { announce } from 'core/browser/announce';
 import { useClickOutside } from 'core/browser/use-click-outside';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -36,7 +37,10 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
   const held = known.find((account) => String(account.id) === id);
   const [{ step, account }, dispatch] = useLoggedReducer(payoutWizardReducer, () => startWizard(held));
   const changes = usePayoutChanges(known);
-  const leadOn = () => browserHistory.returnTo(PAYOUT_PATH);
+  const leadOn = () => {
+    announce(t('HostProfile.Frame.saved'));
+    browserHistory.returnTo(PAYOUT_PATH);
+  };
   const saving = useChange({ ...changes.saving, leadOn });
   const removal = useChange({ ...changes.removal, leadOn });
   const isBusy = saving.isRunning || removal.isRunning;

@@ -1,4 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
+import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { HostLicense } from 'core/records/portfolio';
@@ -63,7 +64,10 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
   const removal = useForm({
     start: {},
     send: () => licenses.remove(license!),
-    leadOn: () => browserHistory.goBack(LICENSE_PAGE),
+    leadOn() {
+      announce(t('HostProfile.Frame.saved'));
+      browserHistory.goBack(LICENSE_PAGE);
+    },
   });
   const remove = () => window.confirm(t('HostProfile.Licenses.confirmDelete')) && void removal.submit();
 

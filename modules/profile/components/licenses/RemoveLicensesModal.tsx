@@ -1,3 +1,4 @@
+import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { PathDialog } from 'modules/page/components/PathDialog';
@@ -15,7 +16,14 @@ const close = () => browserHistory.goBack(LICENSE_PAGE);
 /** Asks before all licences go at once. */
 export function RemoveLicensesModal({ removeAll }: Pick<Licenses, 'removeAll'>) {
   const { t } = useTranslation();
-  const removal = useForm({ start: {}, send: removeAll, leadOn: close });
+  const removal = useForm({
+    start: {},
+    send: removeAll,
+    leadOn() {
+      announce(t('HostProfile.Frame.saved'));
+      close();
+    },
+  });
   return (
     <PathDialog page={LICENSE_PAGE} path="remove-licenses" onClose={close}>
       <ModalBody className={styles.Body}>
