@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -52,7 +52,8 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
     },
   });
   const { photos, neverExpires } = form.values;
-  useEffect(() => {
+  // As soon as it is said to be saved, nobody is asked about changes any more.
+  useLayoutEffect(() => {
     onChanged(form.isChanged);
     return () => onChanged(false); // what is typed goes with the form
   }, [form.isChanged, onChanged]);

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -31,7 +31,8 @@ function PermissionsForm({ stored, onSave, onChanged }: FormProps) {
   const { t } = useTranslation();
   const form = useForm({ start: { permissions: stored }, send: ({ permissions }) => onSave(permissions) });
   const { permissions } = form.values;
-  useEffect(() => {
+  // As soon as it is said to be saved, nobody is asked about changes any more.
+  useLayoutEffect(() => {
     onChanged(form.isChanged);
     return () => onChanged(false); // what is typed goes with the form
   }, [form.isChanged, onChanged]);

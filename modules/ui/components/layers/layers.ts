@@ -18,6 +18,16 @@ interface Layer {
 const layers: Layer[] = [];
 let letPageGo: (() => void) | undefined;
 
+/** Safari leaves the focus where it is when somebody presses a button. */
+let pressed: Element | null = null;
+globalThis.addEventListener?.(
+  'click',
+  ({ target }) => {
+    pressed = target instanceof Element ? target.closest('a, button') : null;
+  },
+  true,
+);
+
 /** The layer that answers Escape and presses outside: the last one that isn't covered. */
 const topLayer = () => layers.findLast(({ element }) => !element.closest('[inert]'));
 
@@ -82,7 +92,9 @@ export function focusLayer(element: HTMLElement, target = element) {
 
 /** Puts a layer on top of all others. Gives back what takes it away; the focus then returns to where it came from, or to the page. */
 export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: Layer['onEscape'], onLeave?: Layer['onLeave']) {
-  const layer: Layer = { element, kind, onEscape, onLeave, opener: document.activeElement };
+  const { activeElement, body } = document;
+  const opener = activeElement === body ? pressed : activeElement;
+  const layer: Layer = { element, kind, onEscape, onLeave, opener };
   if (!layers.length) listen();
   layers.push(layer);
   element.tabIndex = -1;
@@ -95,11 +107,11 @@ export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: L
     if (!layers.length) stopListening();
     if (kind === 'overlay') cover();
     for (const other of layers) if (element.contains(other.opener)) other.opener = layer.opener;
-    const { activeElement, body } = document;
-    if (activeElement && activeElement !== body && !element.contains(activeElement)) return;
+    const focused = document.activeElement;
+    if (focused && focused !== body && !element.contains(focused)) return;
     focus(layer.opener);
     // It opened by itself, or what opened it has gone.
-    if (kind === 'overlay' && (layer.opener === body || !layer.opener?.isConnected)) focusHeading();
+    if (kind === 'overlay' && !layer.opener?.isConnected) focusHeading();
   };
 }
 
