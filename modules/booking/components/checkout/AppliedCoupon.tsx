@@ -19,7 +19,13 @@ export function AppliedCoupon({ code, tripId }: { code: string; tripId: string }
   return (
     <span className={styles.Applied}>
       <b>{code}</b>
-      <button type="button" className={styles.Remove} disabled={coupon.status === LOADING_STATUS.LOADING} onClick={remove}>
+      <button
+        type="button"
+        className={styles.Remove}
+        aria-label={`${t('CheckoutPage.PricingDetails.remove')} ${code}`}
+        disabled={coupon.status === LOADING_STATUS.LOADING}
+        onClick={remove}
+      >
         {t('CheckoutPage.PricingDetails.remove')} <CrossIcon width={6} height={6} />
       </button>
       {error && <FieldError role="alert">{error}</FieldError>}

@@ -1,4 +1,5 @@
 import { format, parseISO } from 'date-fns';
+import { useId } from 'react';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
@@ -27,6 +28,7 @@ export function OfferRequestEntry({ message, contactId, account }: Props) {
   const writeDate = useDateText();
   const { path } = useSection();
   const bookingState = useBookingState();
+  const factsId = useId();
   const { id, from, to, requestStatus = '', experience, trip_id, parameters } = message;
   const { requestDate, requestPeople, requestChildren = 0, requestBudget, message: words } = parameters ?? {};
   const start = requestDate ? parseISO(requestDate) : undefined;
@@ -42,7 +44,7 @@ export function OfferRequestEntry({ message, contactId, account }: Props) {
       <h3>{getTitle()}</h3>
       {requestStatus === 'EXPIRED' && <p className={styles.Warning}>{t('Inbox.Request.expired')}</p>}
       {experience && <p>{t('Inbox.Request.basedOn', { title: experience.title })}</p>}
-      <ul className={styles.Facts}>
+      <ul id={factsId} className={styles.Facts}>
         {start && (
           <>
             <li>
@@ -69,10 +71,15 @@ export function OfferRequestEntry({ message, contactId, account }: Props) {
       </div>
       {isReceiver && !ANSWERED.includes(requestStatus) && (
         <div className={styles.Actions}>
-          <LinkButton data-test-id="create-po" className={styles.Wide} to={`/create-personalized-offer/${id}/overview/`}>
+          <LinkButton
+            data-test-id="create-po"
+            className={styles.Wide}
+            aria-describedby={factsId}
+            to={`/create-personalized-offer/${id}/overview/`}
+          >
             {t('UserEnvironment.ActionText.createPersonalizedOffer')}
           </LinkButton>
-          <LinkButton invertedBorder className={styles.Wide} to={`${path}/${contactId}/${id}/reject/`}>
+          <LinkButton invertedBorder className={styles.Wide} aria-describedby={factsId} to={`${path}/${contactId}/${id}/reject/`}>
             {t('Inbox.Request.reject')}
           </LinkButton>
         </div>

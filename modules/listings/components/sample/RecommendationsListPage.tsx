@@ -90,6 +90,7 @@ function SampleRecommendationCard({ id, experience, status, upcomingOffer }: Sam
         {status === 'OPEN' ? (
           <Checkbox
             id={`recommendation-${id}`}
+            aria-label={`Select: ${experience.title}`}
             checked={state.selectedRecommendations.includes(id)}
             onChange={() => actions.toggleRecommendation(id)}
           >
