@@ -1,5 +1,6 @@
 import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
+import { fetchInTime } from 'core/http/fetch-in-time';
 import type { Country } from 'core/records/country';
 import type { ListReply, Related } from 'core/records/list-reply';
 import type {
@@ -30,7 +31,7 @@ export async function getClosestCities(point?: { latitude: number; longitude: nu
     ? address`/api/v1/geocode/closest-cities/${point.latitude}/${point.longitude}/100`
     : address`/api/v1/geocode/closest-cities`;
   // Without the session: the answer is the same for everybody.
-  return (await (await fetch(url)).json()) as NearbyLocation[];
+  return (await (await fetchInTime(url)).json()) as NearbyLocation[];
 }
 
 /** The places of a country, by its name. */

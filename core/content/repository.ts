@@ -1,5 +1,6 @@
 import { readCookie } from 'core/browser/cookies';
 import { withQueryValues } from 'core/http/address';
+import { fetchInTime } from 'core/http/fetch-in-time';
 import { parseUrl } from 'core/http/parse-url';
 import type { ContentAnswer, ContentDocument } from 'core/records/content';
 
@@ -26,7 +27,7 @@ const KEPT = 10_000;
 /** One repository of the content service. `endpoint` ends in "/api/v2". */
 export function openRepository(endpoint: string, accessToken = '') {
   async function read<Answer>(path: string, values: Parameters<typeof withQueryValues>[1] = {}): Promise<Answer> {
-    const answer = await fetch(withQueryValues(endpoint + path, { access_token: accessToken, ...values }));
+    const answer = await fetchInTime(withQueryValues(endpoint + path, { access_token: accessToken, ...values }));
     if (!answer.ok) throw Object.assign(new Error(`The content service answered ${answer.status}`), { status: answer.status });
     return answer.json() as Promise<Answer>;
   }
@@ -61,7 +62,7 @@ export function openRepository(endpoint: string, accessToken = '') {
   /** Where the document that an editor previews is shown. */
   async function previewPath(token: string, resolve: (document: ContentDocument) => string, otherwise: string) {
     if (!knows(token)) return otherwise;
-    const answer = await fetch(token);
+    const answer = await fetchInTime(token);
     if (!answer.ok) throw new Error(`The content service refused a preview with ${answer.status}`);
     const { mainDocument } = (await answer.json()) as { mainDocument?: string };
     if (!mainDocument) return otherwise;

@@ -14,6 +14,7 @@ beforeEach(() => {
 afterEach(() => {
   vi.useRealTimers();
   delete window.tdAuthToken;
+  delete window.tdAccountId;
 });
 
 async function settled(request: Promise<unknown>) {
@@ -37,6 +38,24 @@ test('repeats a request that found no network, unless its work must not be done 
   fetched.mockReset().mockImplementation(lost);
   await settled(apiClient('/api/trips').get());
   expect(fetched).toHaveBeenCalledTimes(4);
+});
+
+test('who waits for a read that nobody answers hears of it', async () => {
+  fetched.mockImplementation(
+    (_url, { signal }) =>
+      new Promise((_resolve, reject) => signal!.addEventListener('abort', () => reject(signal!.reason as Error))),
+  );
+  expect(await settled(apiClient('/api/trips').get())).toHaveProperty('failure');
+});
+
+test('nothing is repeated in the name of another account', async () => {
+  window.tdAccountId = 'emma';
+  fetched.mockImplementation(() => {
+    window.tdAccountId = 'noor';
+    return lost();
+  });
+  expect(await settled(apiClient('/api/trips').post({}))).toHaveProperty('failure');
+  expect(fetched).toHaveBeenCalledTimes(1);
 });
 
 test('a refusal is not repeated and carries the status and what the backend said', async () => {

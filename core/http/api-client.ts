@@ -1,6 +1,7 @@
 import { settings } from 'core/settings';
 import { wait } from 'core/time/wait';
 import { appUserAgent, platformTests } from 'platform/device';
+import { fetchInTime } from './fetch-in-time';
 
 /** What a request rejects with when the backend answered with anything but 2xx. */
 export interface ApiErrorResponse {
@@ -79,7 +80,8 @@ async function attempt(url: string, request: () => RequestInit, hook: ResponseHo
   let answer: Response;
   let result: { value: unknown } | { refused: ApiErrorResponse };
   try {
-    answer = await hook(await fetch(url, request()));
+    const options = request();
+    answer = await hook(await (options.method === 'GET' ? fetchInTime : fetch)(url, options));
     tellConnection('Good Connection');
     result = answer.ok ? { value: await read(answer) } : { refused: await refusal(answer) };
   } catch (failure) {
@@ -94,6 +96,7 @@ async function attempt(url: string, request: () => RequestInit, hook: ResponseHo
 }
 
 async function send(url: string, request: () => RequestInit, hook: ResponseHook, retries = RETRIES, isPressed = false) {
+  const { tdAccountId: asker } = window;
   for (let retry = 0; ; retry++) {
     try {
       return await attempt(url, request, hook, isPressed);
@@ -101,6 +104,8 @@ async function send(url: string, request: () => RequestInit, hook: ResponseHook,
       const lostNetwork = failure instanceof Error && failure.message === 'Failed to fetch';
       if (!lostNetwork || retry === retries) throw failure;
       await wait((retry + 1) * 1000);
+      // Nothing that somebody asked for is done in the name of who has logged in since.
+      if (asker && asker !== window.tdAccountId) throw failure;
     }
   }
 }
