@@ -38,12 +38,18 @@ async function isUpToDate({ read }: Inbox) {
 /** How often somebody looks for news who doesn't hear of them. */
 const SILENCE = 20_000;
 
+/** Inboxes that stayed while the session of their account was over. */
+const kept = new WeakSet<Inbox>();
+
 /** Keeps an account's inbox up to date until the returned function is called. */
 export function listenForNews(inbox: Inbox, accountId: string) {
   /** Nobody tells of what happened while nobody listened. */
   const catchUp = () => {
     if (document.visibilityState === 'visible') inbox.dispatch({ type: 'OUTDATED' });
   };
+  // What was refused for want of a session needs another look, too.
+  if (kept.has(inbox)) catchUp();
+  kept.add(inbox);
   let hasBegun = false;
   async function listen() {
     // What was read while the line was first being made is only seconds old.
