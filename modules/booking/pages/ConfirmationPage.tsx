@@ -74,7 +74,7 @@ function Steps({ trip }: { trip: Trip }) {
       case 'details':
         return isMobile ? <SummaryStep trip={trip} /> : <Redirect to={stepPath(trip.id, 'language')} />;
       case 'language':
-        return <LanguageStep trip={trip} preferred={language} onChoose={choose} />;
+        return <LanguageStep trip={trip} preferred={language} isSaving={saving.isRunning} onChoose={choose} />;
       case 'add-guests':
         return (
           <CrewStep trip={trip}>

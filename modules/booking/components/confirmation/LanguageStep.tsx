@@ -16,11 +16,13 @@ interface Props {
   trip: Trip;
   /** What the guest has chosen so far. */
   preferred?: string;
+  /** The choice from before, of somebody who has come back to change it, is on its way. */
+  isSaving: boolean;
   onChoose: (language: string) => void;
 }
 
 /** In which of the host's languages the guest wants to be guided. */
-export function LanguageStep({ trip, preferred, onChoose }: Props) {
+export function LanguageStep({ trip, preferred, isSaving, onChoose }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const codes = trip.host.languages.map(({ language_code }) => language_code);
@@ -41,6 +43,7 @@ export function LanguageStep({ trip, preferred, onChoose }: Props) {
       question={t('ConfirmationPage.LanguageForm.title')}
       onBack={isMobile ? back : undefined}
       onNext={next}
+      isBusy={isSaving}
     >
       <p className={styles.Explanation}>
         {t('ConfirmationPage.LanguageForm.explanationText', { hostName: trip.host.firstName })}
