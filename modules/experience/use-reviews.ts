@@ -34,6 +34,7 @@ export function useReviews(of: ReviewsOf) {
   return {
     reviews: entry?.data ?? NONE,
     loading: entry?.status === LOADING_STATUS.LOADING,
+    hasFailed: entry?.status === LOADING_STATUS.FAILED,
     translated,
     toggleTranslated: () => setTranslated(!translated),
     fetchMore: () => fetchPage(of),
@@ -44,6 +45,8 @@ export function useReviews(of: ReviewsOf) {
 export interface ReviewList {
   reviews: readonly Review[];
   loading: boolean;
+  /** The last ones asked for, be they the first or further ones. */
+  hasFailed: boolean;
   translated: boolean;
   onFetchMoreReviews: () => void;
   onToggleTranslated: () => void;

@@ -24,6 +24,6 @@ export function useLocalsExperiences({ country, city, activeFilters }: LocalsSea
     'other.familyfriendly': isLocalsOptionSelected(activeFilters, 'other', { value: FAMILY_FRIENDLY }) ? 'true' : undefined,
     'languages.items[]': optionsOf(activeFilters, 'languages').map(({ name }) => name.toLowerCase()),
   };
-  const { data } = useLoad(experiencesFound(query), { enabled: !!country, staleTime: Infinity });
-  return data?.all?.hits?.hits?.slice(0, MOST) ?? [];
+  const load = useLoad(experiencesFound(query), { enabled: !!country, staleTime: Infinity });
+  return { ...load, data: load.data?.all?.hits?.hits?.slice(0, MOST) ?? [] };
 }

@@ -13,6 +13,5 @@ const reviewsOfHosts = question('reviews of hosts', getReviewsByHosts);
 export function useLocalsReviews(hosts: readonly SearchHit<FoundHost>[]) {
   const { language } = useTranslation();
   const urls = hosts.slice(0, MOST).flatMap(({ _source: { pretty_url } }) => pretty_url || []);
-  const load = useLoad(reviewsOfHosts(urls, language), { enabled: urls.length > 0, staleTime: Infinity });
-  return load.data ?? [];
+  return useLoad(reviewsOfHosts(urls, language), { enabled: urls.length > 0, staleTime: Infinity });
 }

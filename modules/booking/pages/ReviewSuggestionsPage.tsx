@@ -2,7 +2,9 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation, useParams } from 'core/navigation/router';
 import type { Account } from 'core/records/account';
 import type { GuestTrip } from 'core/records/trip';
+import { hasNothing } from 'core/store/load-entry';
 import { ExperienceCard } from 'modules/experience/components/card/ExperienceCard';
+import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { formatCityName } from 'modules/places/display-names';
@@ -63,18 +65,22 @@ function AfterReview({ trip, account }: { trip: GuestTrip; account: Account }) {
 
 function Suggestions({ trip }: { trip: GuestTrip }) {
   const { t } = useTranslation();
-  const { data: experiences = [] } = useExperienceSuggestions(trip.experience_id);
-  if (experiences.length === 0) return null;
+  const load = useExperienceSuggestions(trip.experience_id);
+  if (hasNothing(load)) return null;
   return (
     <section className={styles.Suggestions}>
       <h2>{t('SearchPage.SubTitle.otherThingsToDo', { city: formatCityName(trip.city) })}</h2>
-      <ul data-test-id="reviews-suggestions">
-        {experiences.map((experience) => (
-          <li key={experience.id}>
-            <ExperienceCard experience={experience} nrOfAdults={2} nrOfChildren={0} analyticsCategory="Review page" />
-          </li>
-        ))}
-      </ul>
+      <Loaded from={load}>
+        {(experiences) => (
+          <ul data-test-id="reviews-suggestions">
+            {experiences.map((experience) => (
+              <li key={experience.id}>
+                <ExperienceCard experience={experience} nrOfAdults={2} nrOfChildren={0} analyticsCategory="Review page" />
+              </li>
+            ))}
+          </ul>
+        )}
+      </Loaded>
     </section>
   );
 }

@@ -15,7 +15,6 @@ import { LocalsReviewsBlock } from '../components/search/LocalsReviewsBlock';
 import { NoLocalsFound } from '../components/search/NoLocalsFound';
 import { PersonalizeOfferBanner } from '../components/search/PersonalizeOfferBanner';
 import { ViewAllLocalsButton } from '../components/search/ViewAllLocalsButton';
-import { useLocalsReviews } from '../use-locals-reviews';
 
 /** Before the banner. */
 const FIRST_RESULTS_COUNT = 6;
@@ -40,7 +39,6 @@ const LocalSearchHeadTags = IncludeOnPlatforms(['marzel', 'server'])(({ content 
 
 function Search({ filterObject }: { filterObject: LocalsSearchFilters }) {
   const { hosts, nrOfHosts, page, content, aggregates, status, loading, retry, fetchNextPage } = useLocalsSearch(filterObject);
-  const reviews = useLocalsReviews(hosts);
   const isSearching = loading && hosts.length === 0;
   const hasFailed = status === LOADING_STATUS.FAILED;
   const isNobodyThere = !loading && !hasFailed && nrOfHosts === 0;
@@ -76,7 +74,7 @@ function Search({ filterObject }: { filterObject: LocalsSearchFilters }) {
         {!isSearching && !hasFailed && !hasNextPage && (
           <>
             <LocalSearchExperienceSlider filterObject={filterObject} />
-            <LocalsReviewsBlock reviews={reviews} />
+            <LocalsReviewsBlock hosts={hosts} />
           </>
         )}
       </LocalSearchLayout>

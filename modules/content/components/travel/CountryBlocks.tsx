@@ -2,6 +2,7 @@ import { searchHostsByCountry } from 'core/api/hosts';
 import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
+import { hasNothing } from 'core/store/load-entry';
 import { LocalCard } from 'modules/discovery/components/hosts/LocalCard';
 import { CityCarousel } from 'modules/discovery/components/places/CityCarousel';
 import { PlacesSkeleton } from 'modules/discovery/components/places/PlacesSkeleton';
@@ -31,29 +32,34 @@ const MOST = 10;
 
 const hostsOfCountry = question('hosts of country', searchHostsByCountry);
 
-/** Hosts of the country; nothing until they are there, and when they can't be had. */
+/** Hosts of the country; nothing until they are there. */
 export function DestinationLocals({ country }: Props) {
   const { t, language } = useTranslation();
-  const { data } = useLoad(hostsOfCountry(country, language), { staleTime: Infinity });
-  if (!data) return null;
+  const load = useLoad(hostsOfCountry(country, language), { staleTime: Infinity });
+  const hosts = { ...load, data: load.data?.results.hits.hits.slice(0, MOST) };
+  if (hasNothing(hosts)) return null;
   const name = formatCountryName(country);
   return (
     <Section
       title={t('OverviewPage.LocalsList.title', { destination: name })}
       subtitle={t('TravelSafely.Destination.localsText', { country: name })}
     >
-      <Carousel>
-        {data.results.hits.hits.slice(0, MOST).map(({ _source: host }) => (
-          <LocalCard
-            key={host.id}
-            image={host.photo}
-            country={country}
-            hostName={host.firstName || host.name}
-            personalTitle={host.personal_title}
-            prettyUrl={host.pretty_url}
-          />
-        ))}
-      </Carousel>
+      <Loaded from={hosts}>
+        {(found) => (
+          <Carousel>
+            {found.map(({ _source: host }) => (
+              <LocalCard
+                key={host.id}
+                image={host.photo}
+                country={country}
+                hostName={host.firstName || host.name}
+                personalTitle={host.personal_title}
+                prettyUrl={host.pretty_url}
+              />
+            ))}
+          </Carousel>
+        )}
+      </Loaded>
     </Section>
   );
 }

@@ -8,7 +8,7 @@ import { ReviewItems } from './ReviewItems';
 export function ExperienceReviews(list: ComponentProps<typeof ReviewItems>) {
   const { t } = useTranslation();
   const section = useReviewScroll<HTMLElement>('reviews');
-  if (!list.reviews.length) return null;
+  if (!list.reviews.length && !list.hasFailed) return null;
   return (
     <section ref={section}>
       <ExperienceSectionTitle>{t('ExperiencePage.Titles.reviews')}</ExperienceSectionTitle>

@@ -26,6 +26,7 @@ function Reviews({ reviews }: { reviews: Review[] }) {
       reviews={reviews}
       reviewCount={2}
       loading={false}
+      hasFailed={false}
       translated={translated}
       onFetchMoreReviews={() => {}}
       onToggleTranslated={toggle}

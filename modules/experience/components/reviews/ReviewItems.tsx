@@ -1,5 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { ReviewList } from 'modules/experience/use-reviews';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { ExperienceReview } from './ExperienceReview';
@@ -19,7 +20,8 @@ interface Props extends Omit<ReviewList, 'onToggleTranslated'> {
 
 /** Reviews below each other, with ways to read them in translation and to read more of them. */
 export function ReviewItems(props: Props) {
-  const { reviews, loading, translated, onFetchMoreReviews, onToggleTranslated, reviewCount, isOriginals, moreText } = props;
+  const { reviews, loading, hasFailed, translated, onFetchMoreReviews, onToggleTranslated } = props;
+  const { reviewCount, isOriginals, moreText } = props;
   const { t } = useTranslation();
   return (
     <>
@@ -43,7 +45,8 @@ export function ReviewItems(props: Props) {
         ))}
       </ul>
       {loading && <LoadingDots />}
-      {!loading && reviews.length < reviewCount && (
+      {hasFailed && <LoadFailed retry={onFetchMoreReviews} />}
+      {!loading && !hasFailed && reviews.length < reviewCount && (
         <Button invertedBorder type="button" onClick={onFetchMoreReviews}>
           {moreText ?? t('ExperiencePage.ReviewsPage.showMoreReviews')}
         </Button>

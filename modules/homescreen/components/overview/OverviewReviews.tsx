@@ -1,6 +1,6 @@
 import clsx from 'clsx';
+import { hasNothing } from 'core/store/load-entry';
 import { useState } from 'react';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withLanguagePrefix } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
@@ -34,7 +34,7 @@ export function OverviewReviews({ experiences, label }: Props) {
   const { t } = useTranslation();
   const reviews = useSearchReviews(experiences, WHOLE_TEXT);
   const [count, setCount] = useState(STEP);
-  if (!reviews.data?.length && reviews.status !== LOADING_STATUS.FAILED) return null;
+  if (hasNothing(reviews)) return null;
   const showMore = () => {
     reportOverview('Show more reviews', label);
     setCount(count + STEP);

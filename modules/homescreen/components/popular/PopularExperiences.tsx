@@ -1,9 +1,9 @@
 import { getTopExperiences } from 'core/api/experiences';
 import { useWindowSize } from 'core/browser/use-window-size';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
+import { hasNothing } from 'core/store/load-entry';
 import { OriginalsItem } from 'modules/experience/components/card/OriginalsItem';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Section } from 'modules/ui/components/layout/Section';
@@ -17,7 +17,7 @@ export function PopularExperiences() {
   const { t, language } = useTranslation();
   const isWide = useWindowSize().width >= 1300;
   const load = useLoad(popularExperiences(language));
-  if (!load.data?.length && load.status !== LOADING_STATUS.FAILED) return null;
+  if (hasNothing(load)) return null;
   return (
     <Section title={t('UserEnvironment.PopularExperiences.popularExperiences')}>
       <Loaded from={load}>

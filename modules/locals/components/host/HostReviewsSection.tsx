@@ -11,7 +11,7 @@ import { HostSection } from './HostSection';
 /** What guests say about the host. */
 export const HostReviewsSection = ({ host }: { host: PublicHostProfile }) => (
   <HostReviewsContainer hostId={host.id}>
-    {(list) => list.reviews.length > 0 && <Reviews {...list} reviewCount={host.extraInfo?.total_reviews} />}
+    {(list) => (list.reviews.length > 0 || list.hasFailed) && <Reviews {...list} reviewCount={host.extraInfo?.total_reviews} />}
   </HostReviewsContainer>
 );
 

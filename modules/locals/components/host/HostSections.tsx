@@ -1,5 +1,4 @@
 import type { PublicHostProfile } from 'core/records/host';
-import { useHostExperiences } from 'modules/experience/use-host';
 import { AppDownloadBlock } from 'modules/ui/components/app/AppDownloadBlock';
 import { BrandVideoTeaser } from './BrandVideoTeaser';
 import { LazyCityBanner } from './CityBanner';
@@ -10,11 +9,10 @@ import { HostReviewsSection } from './HostReviewsSection';
 
 /** What follows the host's greeting. */
 export default function HostSections({ host }: { host: PublicHostProfile }) {
-  const experiences = useHostExperiences(host.pretty_url).data ?? [];
   return (
     <>
       {host.hostPhotos.length > 0 && <HostPicturesSection host={host} />}
-      {experiences.length > 0 && <HostExperiencesSection host={host} experiences={experiences} />}
+      <HostExperiencesSection host={host} />
       <HostPersonalizeSection host={host} />
       <HostReviewsSection host={host} />
       <BrandVideoTeaser />

@@ -1,5 +1,4 @@
 import type { HostSearchResult } from 'core/records/host';
-import { useLocalsReviews } from 'modules/locals/use-locals-reviews';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 import { LocalsReviewsBlock } from '../search/LocalsReviewsBlock';
 import { LocalsReading } from './LocalsReading';
@@ -7,11 +6,10 @@ import { LocalsVideoBlock } from './LocalsVideoBlock';
 
 /** What there is to see and to read about the hosts of a place, below all of them. */
 export default function AboutLocals(landing: { filterObject: LocalsSearchFilters; found: HostSearchResult }) {
-  const reviews = useLocalsReviews(landing.found.results.hits.hits);
   return (
     <>
       <LocalsVideoBlock {...landing} />
-      <LocalsReviewsBlock reviews={reviews} />
+      <LocalsReviewsBlock hosts={landing.found.results.hits.hits} />
       <LocalsReading {...landing} />
     </>
   );

@@ -12,7 +12,7 @@ export function OnlineExperienceReviews({ experience }: { experience: Experience
       <OnlineSectionTitle title="Reviews" titleEnd="from guests" />
       <ReviewsContainer experienceId={experience.id}>
         {({ onToggleTranslated: _toggle, ...list }) =>
-          list.loading || list.reviews.length > 0 ? (
+          list.loading || list.hasFailed || list.reviews.length > 0 ? (
             <ReviewItems {...list} reviewCount={experience.aggregates.reviews_count} moreText="Read more reviews" />
           ) : (
             <p>It appears that this experience does not have any reviews yet.</p>

@@ -1,6 +1,8 @@
 import { searchWithOthers } from 'core/api/search';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
+import { hasNothing } from 'core/store/load-entry';
+import { Loaded } from 'modules/page/components/Loaded';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
 import { CardRow } from 'modules/ui/components/pictures/CardRow';
@@ -14,9 +16,10 @@ const favouritesOnline = question('favourites online', () =>
 
 /** The three favourites among all online experiences, and the way to the rest. Without any there is nothing to say. */
 export function OtherExperiences() {
-  const { data } = useLoad(favouritesOnline());
-  const { hits = [], total = 0 } = data?.all?.hits ?? {};
-  if (!hits.length) return null;
+  const load = useLoad(favouritesOnline());
+  const { hits, total = 0 } = load.data?.all?.hits ?? {};
+  const favourites = { ...load, data: hits };
+  if (hasNothing(favourites)) return null;
   const title = (
     <>
       Other <span className={heading.TitleEnd}>online experiences</span>
@@ -24,14 +27,18 @@ export function OtherExperiences() {
   );
   return (
     <div className={styles.OtherExperiences}>
-      <Section title={title} seeAll={<Link to="/online/">See all ({total})</Link>}>
-        <CardRow>
-          {hits.map(({ _source: experience }) => (
-            <li key={experience.id}>
-              <LiveExperienceCard experience={experience} analyticsCategory="Experience page" />
-            </li>
-          ))}
-        </CardRow>
+      <Section title={title} seeAll={<Link to="/online/">See all {total > 0 && `(${total})`}</Link>}>
+        <Loaded from={favourites}>
+          {(found) => (
+            <CardRow>
+              {found.map(({ _source: experience }) => (
+                <li key={experience.id}>
+                  <LiveExperienceCard experience={experience} analyticsCategory="Experience page" />
+                </li>
+              ))}
+            </CardRow>
+          )}
+        </Loaded>
       </Section>
     </div>
   );
