@@ -1,4 +1,5 @@
 import { authenticationApi } from 'core/api/authentication';
+import { isRefusal } from 'core/http/api-client';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
@@ -22,6 +23,15 @@ function ChangePassword({ email }: { email: string }) {
     start: { current: '', newPassword: '' },
     check: ({ newPassword }) => ({ newPassword: validatePassword(newPassword) }),
     send: ({ current, newPassword }) => authenticationApi.changePassword(current, newPassword),
+    // The new password is taken for the present one only once it is.
+    hasArrived: ({ newPassword }) =>
+      authenticationApi.changePassword(newPassword, newPassword).then(
+        () => true,
+        (failure: unknown) => {
+          if (isRefusal(failure)) return false;
+          throw failure;
+        },
+      ),
   });
 
   return (

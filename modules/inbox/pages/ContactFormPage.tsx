@@ -5,7 +5,7 @@ import { ContactLayer } from '../components/contact/ContactLayer';
 import { Recipient } from '../components/contact/Recipient';
 import { reportContact } from '../components/contact/report-contact';
 import { useContactPages } from '../components/contact/use-contact-pages';
-import { ForOneAccount } from '../components/contact/ForOneAccount';
+import { ForOneAccount } from 'modules/auth/components/ForOneAccount';
 
 /** Writes to a host, from an experience or from the host's own page. */
 export default function ContactFormPage() {

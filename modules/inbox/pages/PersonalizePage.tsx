@@ -15,7 +15,7 @@ import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { Page } from 'modules/page/components/Page';
 import { PageBody } from 'modules/page/components/PageBody';
 import { PageLoading } from 'modules/page/components/PageLoading';
-import { ForOneAccount } from '../components/contact/ForOneAccount';
+import { ForOneAccount } from 'modules/auth/components/ForOneAccount';
 import { MessageEditor } from '../components/personalize/MessageEditor';
 import { PersonalizeSendStep } from '../components/personalize/PersonalizeSendStep';
 import { personalizeDestination, personalizeMessageText } from '../personalize-message';

@@ -4,6 +4,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import type { Experience } from 'core/records/experience';
+import { ForOneAccount } from 'modules/auth/components/ForOneAccount';
 import { experiencePath } from 'modules/experience/route-id';
 import { getOnlineHost } from 'modules/experience/online-host';
 import { PathDialog } from 'modules/page/components/PathDialog';
@@ -39,7 +40,9 @@ export function MeetYourHost({ experience }: { experience: Experience }) {
       <PathDialog page={page} path="contact" fullscreen={isMobile} className={styles.Modal}>
         <ModalBody className={styles.Body}>
           <Suspense fallback={<LoadingDots />}>
-            <OnlineContactForm host={host} />
+            <ForOneAccount>
+              <OnlineContactForm host={host} />
+            </ForOneAccount>
           </Suspense>
         </ModalBody>
       </PathDialog>
