@@ -1,6 +1,7 @@
 import { settings } from 'core/settings';
 import { wait } from 'core/time/wait';
 import { appUserAgent, platformTests } from 'platform/device';
+import { accountOfNow } from './account-of-now';
 import { fetchInTime } from './fetch-in-time';
 
 /** What a request rejects with when the backend answered with anything but 2xx. */
@@ -96,7 +97,7 @@ async function attempt(url: string, request: () => RequestInit, hook: ResponseHo
 }
 
 async function send(url: string, request: () => RequestInit, hook: ResponseHook, retries = RETRIES, isPressed = false) {
-  const { tdAccountId: asker } = window;
+  const account = accountOfNow();
   for (let retry = 0; ; retry++) {
     try {
       return await attempt(url, request, hook, isPressed);
@@ -104,8 +105,7 @@ async function send(url: string, request: () => RequestInit, hook: ResponseHook,
       const lostNetwork = failure instanceof Error && failure.message === 'Failed to fetch';
       if (!lostNetwork || retry === retries) throw failure;
       await wait((retry + 1) * 1000);
-      // Nothing that somebody asked for is done in the name of who has logged in since.
-      if (asker && asker !== window.tdAccountId) throw failure;
+      if (!account.isInUse()) throw failure;
     }
   }
 }

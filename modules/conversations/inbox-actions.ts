@@ -16,6 +16,7 @@ import {
 } from 'core/api/messages';
 import { cancelTrip } from 'core/api/trips';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { accountOfNow } from 'core/http/account-of-now';
 import { isRefusal } from 'core/http/api-client';
 import type { ChatPage, InboxMessage, SharedLocation } from 'core/records/message';
 import { wait } from 'core/time/wait';
@@ -51,8 +52,9 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     const { to, id: tempId } = message;
     dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { type, message, isSending: true } });
     unsentMessages.keep({ type, message });
+    const account = accountOfNow();
     const sent = Promise.resolve(posts.get(to))
-      .then(() => Promise.race([POST[type](message), noAnswer()]))
+      .then(() => (account.isInUse() ? Promise.race([POST[type](message), noAnswer()]) : noAnswer()))
       .then(
         (stored) => {
           unsentMessages.drop(to, tempId);

@@ -3,6 +3,7 @@ import { whenIdle } from 'core/analytics/when-idle';
 import { getExperience } from 'core/api/experiences';
 import { fetchFavorites, setFavorite } from 'core/api/favorites';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { accountOfNow } from 'core/http/account-of-now';
 import { hub } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
@@ -46,7 +47,8 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
   const change = useCallback(async (id: string, isFavorite: boolean) => {
     const wish = { experience: { id }, isFavorite };
     dispatch({ type: 'CHANGE', change: wish });
-    const request = Promise.resolve(requests.current.get(id)).then(() => setFavorite(id, isFavorite));
+    const account = accountOfNow();
+    const request = Promise.resolve(requests.current.get(id)).then(() => account.isInUse() && setFavorite(id, isFavorite));
     requests.current.set(id, request);
     const isSaved = await request;
     dispatch({ type: isSaved ? 'CHANGE_SAVED' : 'CHANGE_REFUSED', change: wish });
