@@ -128,7 +128,10 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
     }
   }
 
-  /** Changes what the trip costs. The answer may get lost: then the trip tells whether it has been changed, and its price. */
+  /**
+   * Changes what the trip costs. The answer may get lost, and the request be refused when it is repeated: then the trip tells
+   * whether it has been changed, and its price.
+   */
   async function changeTrip(tripId: string, request: Promise<Trip>, isDone: (trip: Trip) => boolean) {
     change = request;
     try {
@@ -137,7 +140,7 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       return trip;
     } catch (failure) {
       const found = await readTrip(tripId).catch(() => undefined);
-      if (isRefusal(failure) || !found || !isDone(found)) throw failure;
+      if (!found || !isDone(found)) throw failure;
       return found;
     } finally {
       if (change === request) change = undefined;
