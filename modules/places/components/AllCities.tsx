@@ -1,8 +1,10 @@
 import clsx from 'clsx';
 import { useResized } from 'core/browser/use-resized';
+import { withQueryValues } from 'core/http/address';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { UrlHelper } from 'core/navigation/external-pages';
+import { useLocation } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
 import { slugify } from 'core/text/slugify';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -29,10 +31,13 @@ function groupSize() {
 const inGroups = <Item,>(items: readonly Item[], size: number) =>
   Array.from({ length: Math.ceil(items.length / size) }, (_, at) => items.slice(at * size, (at + 1) * size));
 
-const addressOf = (country: string, area: string, hasTours: boolean) => {
+/** Where a place's link leads. Whoever comes from a partner stays that partner's guest. */
+function useAddress(country: string, area: string, hasTours: boolean) {
+  const company = new URLSearchParams(useLocation().search).get('company');
   const places = (area === country ? [country] : [country, area]).map(slugify);
-  return UrlHelper.localizedLink(`/experiences/${[...places, ...(hasTours ? ['tours'] : [])].join('/')}/`);
-};
+  const path = `/experiences/${[...places, ...(hasTours ? ['tours'] : [])].join('/')}/`;
+  return withQueryValues(UrlHelper.localizedLink(path), { company });
+}
 
 function City({ location, withTours }: Props & { location: KnownLocation }) {
   const { t } = useTranslation();
@@ -41,7 +46,7 @@ function City({ location, withTours }: Props & { location: KnownLocation }) {
   const city = formatCityName(area);
   return (
     <li className={styles.City}>
-      <Link to={addressOf(country, area, hasTours)} className={clsx(styles.CityLink, isComingSoon && styles.ComingSoon)}>
+      <Link to={useAddress(country, area, hasTours)} className={clsx(styles.CityLink, isComingSoon && styles.ComingSoon)}>
         {hasTours ? t('Homepage.AllCities.toursInCity', { city }) : city}
       </Link>{' '}
       {isComingSoon && '*'}
@@ -52,7 +57,7 @@ function City({ location, withTours }: Props & { location: KnownLocation }) {
 const Country = ({ name, country, locations, withTours }: Props & CountryLocations) => (
   <div className={styles.Country}>
     <h2 className={styles.CountryTitle}>
-      <Link to={addressOf(country, country, !!withTours)} className={styles.CountryLink}>
+      <Link to={useAddress(country, country, !!withTours)} className={styles.CountryLink}>
         {name}
       </Link>
     </h2>
