@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { requestOtherGuests, saveOtherGuest } from 'core/api/trips';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { ReadableError } from 'core/i18n/failure-text';
+import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { OtherGuest } from 'core/records/trip';
@@ -40,10 +42,12 @@ export const otherGuests = question('other guests', requestOtherGuests);
 
 /** The people who join a trip, read again while they are shown: friends take their places by themselves. */
 export function useOtherGuests(tripId: string, count: number): Crew {
-  const { data, status, retry } = useLoad(otherGuests(tripId));
+  const { t } = useTranslation();
+  const group = otherGuests(tripId);
+  const { data, status, retry } = useLoad(group);
   /** Addresses by place, until the backend's list has them. */
   const [invited, setInvited] = useState<Record<number, string | undefined>>({});
-  const places = data && fillPlaces(data, invited, count);
+  const placesOf = (guests: readonly OtherGuest[]) => fillPlaces(guests, invited, count);
 
   const read = useEffectEvent(() => data && retry());
   useEffect(() => {
@@ -52,9 +56,12 @@ export function useOtherGuests(tripId: string, count: number): Crew {
   }, []);
 
   async function invite(email: string) {
-    const isInvited = places?.some(({ guest }) => guest.email?.toLowerCase() === email.toLowerCase());
-    const place = places?.find((one) => !isTaken(one));
-    if (isInvited || !place) return;
+    // A friend may have taken a place a moment ago, which must not be given to another one.
+    await group.send();
+    const places = placesOf(group.entry.data ?? []);
+    if (places.some(({ guest }) => guest.email?.toLowerCase() === email.toLowerCase())) return;
+    const place = places.find((one) => !isTaken(one));
+    if (!place) throw new ReadableError(t('TravelCrew.Invites.allSent'));
     const { seqId } = place.guest;
     setInvited((before) => ({ ...before, [seqId]: email }));
     try {
@@ -65,5 +72,5 @@ export function useOtherGuests(tripId: string, count: number): Crew {
       throw failure;
     }
   }
-  return { places, invite, ...(status === LOADING_STATUS.FAILED && !data && { retry }) };
+  return { places: data && placesOf(data), invite, ...(status === LOADING_STATUS.FAILED && !data && { retry }) };
 }
