@@ -22,8 +22,13 @@ interface Props {
  */
 export function ForAccount({ login = <LoginRequired />, frame: Frame = Fragment, children }: Props) {
   const current = useAccount();
+  const [seen, setSeen] = useState<CurrentAccount>();
   const [kept, setKept] = useState<CurrentAccount>();
-  if (current.account && current !== kept) setKept(current);
+  // One that has left may still be there for a moment, and isn't kept once more.
+  if (current !== seen) {
+    setSeen(current);
+    if (current.account) setKept(current);
+  }
   useEffect(() => {
     const left = hub.accountLeft$.subscribe(() => setKept(undefined));
     return () => left.unsubscribe();
