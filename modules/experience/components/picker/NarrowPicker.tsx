@@ -1,7 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { experiencePath } from 'modules/experience/route-id';
-import { Loaded } from 'modules/page/components/Loaded';
+import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { platformTests } from 'platform/device';
 import { HostDeck } from './HostDeck';
@@ -13,7 +13,7 @@ import type { Picker } from './use-picker';
 
 /** One host at a time, to be swiped through. It fills the window, with the choice above and the booking below. */
 export function NarrowPicker({ picker }: { picker: Picker }) {
-  const { experience, days, isPending } = picker;
+  const { experience, days, isPending, haveTimesFailed, retryTimes } = picker;
   const { t } = useTranslation();
   return (
     <div className={styles.NarrowPicker}>
@@ -28,7 +28,10 @@ export function NarrowPicker({ picker }: { picker: Picker }) {
       <PickLocalFilters picker={picker} />
       <div className={styles.Hosts}>
         <Loaded from={days} skeleton={<NarrowSkeleton />}>
-          {() => (isPending ? <NarrowSkeleton /> : <HostDeck picker={picker} />)}
+          {() => {
+            if (haveTimesFailed) return <LoadFailed retry={retryTimes} />;
+            return isPending ? <NarrowSkeleton /> : <HostDeck picker={picker} />;
+          }}
         </Loaded>
       </div>
       <PickLocalFooter picker={picker} />
