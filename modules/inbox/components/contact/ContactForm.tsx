@@ -1,3 +1,4 @@
+import deepEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, type FormEvent } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
@@ -7,7 +8,7 @@ import { searchOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useLateStore } from 'core/store/bindings';
 import { emptyRequest, resumeRequest, resumeWords, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
-import { isForHost } from 'modules/inbox/send-draft';
+import { isForHost, isOnItsWay, sendDraft } from 'modules/inbox/send-draft';
 import { typedForms } from 'modules/conversations/unsent-words';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import { getHelloGreet } from 'modules/places/greetings';
@@ -75,18 +76,24 @@ export function ContactForm({ contact }: { contact: Contact }) {
       const about = experience
         ? ({ experience_id: experience.id, budget_per_person: null, source: 'experience_page' } as const)
         : ({ source: 'host_page' } as const);
-      offerFlux().actions.offerrequest.setOfferRequestDraft(toDraft(request, requestType, { to: host.id, ...about }));
+      const draft = toDraft(request, requestType, { to: host.id, ...about });
+      const before = offerStore().getOfferRequestDraft();
+      if (!isOnItsWay(before) || !deepEqual(before, draft)) offerFlux().actions.offerrequest.setOfferRequestDraft(draft);
       pages.push('sending', experience ? searchOf(query) : '');
     },
   });
   const { values } = form;
   useEffect(() => typedForms.keep(host.id, { values, entry }), [host.id, values, entry]);
-  /** Who comes back from the thanks for a message doesn't find it here once more. */
-  const comeBack = useEffectEvent(({ key }: Location) => {
-    const hasLeft = form.isSent && !offerStore().getOfferRequestDraft();
-    if (key === entry && hasLeft) form.change(emptyRequest(choiceOf(experience)));
+  /** Who comes back from the thanks for a message doesn't find it here once more, and who comes back before gets them later. */
+  const comeBack = useEffectEvent(async ({ key }: Location) => {
+    if (key !== entry || !form.isSent) return;
+    const draft = offerStore().getOfferRequestDraft();
+    if (!draft) form.change(emptyRequest(choiceOf(experience)));
+    if (!isOnItsWay(draft)) return;
+    const isStillHere = browserHistory.here();
+    if ((await sendDraft(draft)) === 'sent' && isStillHere()) pages.push('success', experience ? search : '');
   });
-  useEffect(() => browserHistory.listen((location) => comeBack(location)), []);
+  useEffect(() => browserHistory.listen((location) => void comeBack(location)), []);
 
   const isEmpty = !isOffer && !values.question.trim();
   function submit(event: FormEvent<HTMLFormElement>) {
