@@ -11,7 +11,7 @@ import { EMPTY_CONVERSATION, isUnsent } from 'modules/conversations/conversation
 import { useFresh, useInbox } from 'modules/conversations/use-inbox';
 import { ConversationLayout } from './ConversationLayout';
 
-const { LOADING, LOADED, NOT_FOUND } = LOADING_STATUS;
+const { LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 
 /** The conversation with the contact whom the address names. */
 export function ChatConversation() {
@@ -52,6 +52,7 @@ export function ChatConversation() {
       key={id}
       contactId={id}
       contact={contact?.data?.contact}
+      retryContact={contact?.status === FAILED && !contact.data ? () => void fetchContact({ id }) : undefined}
       conversation={conversation}
       account={account}
       hasMoreMessages={conversation.total > stored}

@@ -16,6 +16,8 @@ import styles from './ConversationLayout.module.css';
 interface Props {
   contactId: string;
   contact: InboxContact['contact'];
+  /** Asks again who the other one is, which couldn't be read. */
+  retryContact?: () => void;
   conversation: ConversationState;
   account: Account;
   hasMoreMessages: boolean;
@@ -24,7 +26,7 @@ interface Props {
 }
 
 /** The other one above, what was said, and what is being written below. */
-export function ConversationLayout({ contactId, contact, offline, ...entries }: Props) {
+export function ConversationLayout({ contactId, contact, retryContact, offline, ...entries }: Props) {
   const { t } = useTranslation();
   const { path, isMobile, back } = useSection();
   // On a phone it is a page of its own.
@@ -48,6 +50,14 @@ export function ConversationLayout({ contactId, contact, offline, ...entries }: 
           </>
         )}
       </header>
+      {retryContact && (
+        <p role="alert" className={styles.Offline}>
+          {t('Errors.notLoaded')}{' '}
+          <button type="button" className={styles.Retry} onClick={retryContact}>
+            {t('Errors.tryAgain')}
+          </button>
+        </p>
+      )}
       {offline && (
         <p role="status" className={styles.Offline}>
           {t('Inbox.Conversation.offline')}

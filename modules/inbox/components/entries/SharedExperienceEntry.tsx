@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
 import { untilThere } from 'core/browser/until-there';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import { useExperienceById } from 'modules/experience/use-experience-by-id';
+import { Loaded } from 'modules/page/components/Loaded';
 import { toAdults, toChildren } from 'modules/search/remembered-search';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import type { ClassifiedMessage } from 'modules/conversations/conversation';
@@ -19,22 +19,26 @@ const ExperienceCard = lazy(async () => ({
 export function SharedExperienceEntry({ message, account }: { message: ClassifiedMessage; account: Account }) {
   const { t } = useTranslation();
   const { experience_id, from } = message.message;
-  const { status, data: experience } = useExperienceById(experience_id);
-  const isLoading = message.isSending || status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING;
+  const load = useExperienceById(experience_id);
   return (
     <Entry message={message} isOwn={from === account.id}>
       <div className={styles.Experience}>
         <Suspense fallback={<LoadingDots />}>
-          {isLoading && <LoadingDots />}
-          {!isLoading && experience && (
-            <ExperienceCard
-              experience={experience}
-              forceHost={from}
-              nrOfAdults={toAdults()}
-              nrOfChildren={toChildren()}
-              analyticsCategory="Booking environment"
-              avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length })}
-            />
+          {message.isSending ? (
+            <LoadingDots />
+          ) : (
+            <Loaded from={load}>
+              {(experience) => (
+                <ExperienceCard
+                  experience={experience}
+                  forceHost={from}
+                  nrOfAdults={toAdults()}
+                  nrOfChildren={toChildren()}
+                  analyticsCategory="Booking environment"
+                  avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length })}
+                />
+              )}
+            </Loaded>
           )}
         </Suspense>
       </div>
