@@ -6,6 +6,7 @@ import { useLocation } from 'core/navigation/router';
 import { settings } from 'core/settings';
 import { AccountRoles } from 'modules/auth/account-roles';
 import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
+import { refreshAccount } from 'modules/auth/refresh-account';
 import { useAccount } from 'modules/auth/use-account';
 import { BecomeHostIcon } from 'modules/icons/components/BecomeHostIcon';
 import { ConsentIcon } from 'modules/icons/components/ConsentIcon';
@@ -18,6 +19,7 @@ import { PencilIcon } from 'modules/icons/components/PencilIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
 import { SearchIcon } from 'modules/icons/components/SearchIcon';
 import { SignOutIcon } from 'modules/icons/components/SignOutIcon';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { AccountCard } from '../components/more-menu/AccountCard';
@@ -41,6 +43,7 @@ export default function MoreMenuPage() {
   return (
     <Page column="narrow" className={styles.MoreMenuPage}>
       <AccountCard />
+      {hasFailed && <LoadFailed retry={() => void refreshAccount()} />}
       {!account && !loading && (
         <section className={styles.Join}>
           <h1 className={styles.Title}>{t('Navbar.Buttons.joinTavendiNow')}</h1>
