@@ -31,13 +31,16 @@ export const unsentMessages = {
 
 interface Typed<Values> {
   values: Values;
-  /** The entry of the history in which they were typed: a reload and the way back find it again. */
-  entry: string;
+  /** The entry of the history in which they were typed, where it matters: a reload and the way back find it again. */
+  entry?: string;
 }
 
-/** What stands in the form by which a contact is first written to. It stays until it is sent, also when the form is closed. */
+/**
+ * What stands in a form of many words, by the contact who is written to or the trip that is reviewed. It stays until it is sent,
+ * also when the form is closed.
+ */
 export const typedForms = {
-  read: <Values>(contactId: string) => accountCache.get<Typed<Values>>(TYPED + contactId),
-  keep: <Values>(contactId: string, typed: Typed<Values>) => accountCache.set(TYPED + contactId, typed, WEEK),
-  drop: (contactId: string) => accountCache.remove(TYPED + contactId),
+  read: <Values>(id: string) => accountCache.get<Typed<Values>>(TYPED + id),
+  keep: <Values>(id: string, typed: Typed<Values>) => accountCache.set(TYPED + id, typed, WEEK),
+  drop: (id: string) => accountCache.remove(TYPED + id),
 };

@@ -9,6 +9,7 @@ import type { Account } from 'core/records/account';
 import type { GuestTrip } from 'core/records/trip';
 import { reviewEvents } from 'modules/booking/review-events';
 import { markAsReviewed } from 'modules/booking/use-guest-trip';
+import { typedForms } from 'modules/conversations/unsent-words';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -48,7 +49,7 @@ export function ReviewForm({ trip, account }: { trip: GuestTrip; account: Accoun
   const { firstName: hostName, photo } = trip.host;
   useEffect(() => reviewEvents.viewForm(), []);
   const form = useForm<Draft>({
-    start: { rating: 10, review_title: '', review_text: '' },
+    start: typedForms.read<Draft>(trip.id)?.values ?? { rating: 10, review_title: '', review_text: '' },
     async send(draft) {
       const isStillHere = browserHistory.here();
       reviewEvents.submit(draft.rating);
@@ -56,12 +57,17 @@ export function ReviewForm({ trip, account }: { trip: GuestTrip; account: Accoun
         reviewEvents.failed((isApiError(failure) ? failure.error : (failure as Error)).message);
         throw failure;
       });
+      typedForms.drop(trip.id);
       reviewEvents.submitted(draft.rating, review.id);
       if (isStillHere()) browserHistory.replace(`/manage/review/${encodeURIComponent(trip.id)}/suggestions/`, { review });
       markAsReviewed(trip, review);
     },
   });
-  const { rating, review_title } = form.values;
+  const { values, isChanged } = form;
+  const { rating, review_title } = values;
+  useEffect(() => {
+    if (isChanged) typedForms.keep(trip.id, { values });
+  }, [trip.id, values, isChanged]);
   const isTooLong = review_title.length > TITLE_LENGTH;
   return (
     <>

@@ -2,7 +2,6 @@ import { useEffect, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLocation } from 'core/navigation/router';
 import type { PublicHostProfile } from 'core/records/host';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { SendIcon } from 'modules/icons/components/SendIcon';
@@ -27,7 +26,6 @@ export function MessageEditor({ expert, onSend, onClose }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const headingId = useHeadingId();
-  const { key: entry } = useLocation();
   const hasBegun = useRef(false);
   const firstName = capitalized(expert.firstName);
   const form = useForm({
@@ -39,7 +37,7 @@ export function MessageEditor({ expert, onSend, onClose }: Props) {
     },
   });
   const { values } = form;
-  useEffect(() => typedForms.keep(expert.id, { values, entry }), [expert.id, values, entry]);
+  useEffect(() => typedForms.keep(expert.id, { values }), [expert.id, values]);
 
   const face = (size: number, alt: string, className?: string) => (
     <Image
