@@ -13,16 +13,16 @@ export type SendOutcome = 'sent' | 'failed';
 /** How much two clocks may differ. */
 const MINUTE = 60_000;
 
-const isWaiting = (draft: UnsentDraft) => offerStore().getOfferRequestDraft() === draft;
+const isWaiting = (draft: OfferRequestDraft) => offerStore().getOfferRequestDraft() === draft;
 
 /** Unsent words to a host, as opposed to those to the travel expert. */
 export const isForHost = (draft: UnsentDraft | null, hostId: string): draft is OfferRequestDraft =>
   !!draft && 'requestType' in draft && draft.to === hostId;
 
-/** It was sent, and nobody knows yet how that went. */
+/** Whether the draft that the store holds was sent, and nobody knows yet how that went. */
 export function isOnItsWay(draft: UnsentDraft | null): draft is OfferRequestDraft {
   const lastTry = offerStore().getDraftTry();
-  return !!draft && isWaiting(draft) && !!lastTry && !lastTry.failure;
+  return !!draft && !!lastTry && !lastTry.failure;
 }
 
 /** Words of which nobody could tell whether they arrived, with the moment of their first try. */
