@@ -83,6 +83,7 @@ test('words outlive an expired session, and no other account gets to see them', 
   await composer(page).fill('Dear Noor,');
   await page.getByRole('link', { name: /Giulia/ }).click();
   await expect(said(page, 'See you at the fountain!')).toBeVisible();
+  await page.waitForTimeout(1000); // what is still on its way would be refused first
   await page.request.post('/api/v1/authentication/logout');
   await write(page, 'Too late?');
   await logInAgain(page, 'guest@example.com');
