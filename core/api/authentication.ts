@@ -5,7 +5,7 @@ import type { LoginReply } from 'core/records/session';
 export type SignInService = 'apple' | 'facebook' | 'google';
 
 /** A request whose answer was lost isn't sent again: links work once, and nobody wants two mails. */
-const once = (url: string) => apiClient(url, { repeat: false });
+const once = (url: string) => apiClient(url, { repeat: false, isUnasked: true });
 
 /** Forgotten and changed passwords, and accounts that wait for their first one. A refusal says why in its `message`. */
 export const authenticationApi = {
@@ -14,7 +14,7 @@ export const authenticationApi = {
   setNewPassword: (password: string, token: string) =>
     once(address`/api/v1/authentication/reset`).post({ password, logintoken: token }),
   changePassword: (currentPassword: string, updatedPassword: string) =>
-    once(address`/api/v1/authentication/change`).post({ updatedPassword, currentPassword }),
+    apiClient(address`/api/v1/authentication/change`, { repeat: false }).post({ updatedPassword, currentPassword }),
   activateWithPassword: (token: string, password: string) =>
     once(address`/api/v1/authentication/activate/userpass/${token}`).post<LoginReply>({ password }),
   /** `info` is what the service told; for Apple, the login that it led to. */

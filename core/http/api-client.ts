@@ -22,7 +22,7 @@ type Headers = Record<string, string | undefined> | null;
 interface Options {
   /** False for work that must not be done twice: a lost answer then fails the request instead of sending it again. */
   repeat?: boolean;
-  /** For what the program sends by itself: nobody who has pressed nothing is asked to log in for it. */
+  /** For what the program sends by itself, and for logging in: nobody is asked to log in when it is refused. */
   isUnasked?: boolean;
 }
 

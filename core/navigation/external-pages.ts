@@ -33,7 +33,7 @@ export class UrlHelper {
 /** The address behind a link that logs the reader in, or the address itself when there is none. */
 export async function getMailTokenUrl(url: string) {
   try {
-    const answer = await apiClient(address`/api/v1/authentication/mailtoken`).post<{ url: string }>();
+    const answer = await apiClient(address`/api/v1/authentication/mailtoken`, { isUnasked: true }).post<{ url: string }>();
     return `${answer.url}&url=${encodeURIComponent(url)}`;
   } catch {
     return url;
