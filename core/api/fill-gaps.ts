@@ -9,10 +9,10 @@ const isRecord = (value: unknown): value is object => typeof value === 'object' 
 
 /**
  * An answer of the backend with everything in its place. A field that is missing or null has its usual value, at any depth, so
- * that no view needs to ask what is there.
+ * that no view needs to ask what is there. One without a usual value is then missing, never null.
  */
 export function fillGaps<Full extends object>(sent: object | null | undefined, usual: Usual<Full>): Full {
-  const known = (sent ?? {}) as Record<string, unknown>;
+  const known: Record<string, unknown> = Object.fromEntries(Object.entries(sent ?? {}).filter(([, value]) => value !== null));
   const filled = Object.entries(usual).map(([name, value]) => [
     name,
     isRecord(value) ? fillGaps(known[name] as object, value) : (known[name] ?? value),

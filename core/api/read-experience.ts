@@ -48,7 +48,7 @@ export function readExperience<Sent extends Experience>(sent: Sent): Sent {
   const hosts = sent.hosts?.map((host) => fillGaps<ExperienceHost>(host, NO_HOST)) ?? [account];
   return {
     ...experience,
-    shortId: sent.shortId ?? sent.id.slice(0, 8),
+    shortId: sent.shortId ?? sent.id?.slice(0, 8), // the tours beside a host may come without
     reviews_count: sent.reviews_count ?? experience.aggregates.reviews_count,
     account,
     hosts,

@@ -44,6 +44,13 @@ test.each([
   expect(sent().request).toBe(expected);
 });
 
+test('what the backend sends as null counts as missing', async () => {
+  const sent = { id: '0123456789', menu: null, lists: null, account: { id: 'h', firstName: 'Giulia', video: null } };
+  backend.mockResolvedValue(Response.json(sent));
+  const { menu = [], lists, hosts } = await getExperience('e', 'en');
+  expect([menu, lists.included, hosts[0]!.photo, 'video' in hosts[0]!]).toEqual([[], [], '', false]);
+});
+
 const booking = { experienceId: 'e', hostId: 'h', dateTime: '2030-05-01T10:00', numberOfPeople: 2, numberOfChildren: 0 };
 
 test('a reservation says more than the question for its price', async () => {

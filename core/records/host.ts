@@ -29,7 +29,7 @@ export interface ExperienceHost {
     videos?: Film;
     highlights: string[];
     /** Ids of the extras that this host offers. */
-    experienceExtrasIds: string[];
+    experienceExtrasIds?: string[];
     /** Id on the media server. */
     youtubeId?: string;
   };

@@ -29,7 +29,7 @@ export function Greeting({ experience, host }: Props) {
 export function HostFacts({ experience, host, usePartials }: Props & { usePartials?: boolean }) {
   const { t } = useTranslation();
   const { spokenLanguages, host_rating, reviews_count, personalTouch } = host;
-  const extras = personalTouch?.experienceExtrasIds.flatMap((id) => experience.extras?.find((extra) => extra.id === id) ?? []);
+  const extras = personalTouch?.experienceExtrasIds?.flatMap((id) => experience.extras?.find((extra) => extra.id === id) ?? []);
   return (
     <>
       <p className={styles.Languages}>
