@@ -1,7 +1,6 @@
 import { address } from 'core/http/address';
 import { apiClient, isApiError } from 'core/http/api-client';
 import type { HostCourseProgress } from 'core/records/learning';
-import { fillGaps } from './fill-gaps';
 
 const progressOf = (hostId: string, courseId: string) => apiClient(address`/api/v1/portfolio/host/${hostId}/course/${courseId}`);
 
@@ -9,7 +8,7 @@ const progressOf = (hostId: string, courseId: string) => apiClient(address`/api/
 export async function fetchHostCourseProgress(hostId: string, courseId: string): Promise<HostCourseProgress | null> {
   try {
     const progress = await progressOf(hostId, courseId).get<HostCourseProgress | undefined>();
-    return progress?.courseId ? fillGaps<HostCourseProgress>(progress, { steps: [] }) : null;
+    return progress?.courseId ? { ...progress, steps: progress.steps ?? [] } : null;
   } catch (failure) {
     if (isApiError(failure) && failure.status === 404) return null;
     throw failure;

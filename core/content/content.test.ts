@@ -99,8 +99,8 @@ test('reads a place with the links of its first list, and nothing of a place tha
 });
 
 test('falls back to English once, and resolves when the service fails', async () => {
-  const asked = serve({ 'lang=en-us': { results: [document('info_page', 'about')] } });
-  expect(await getArticleByUid('about', 'nl', 'info_page')).toMatchObject({ uid: 'about' });
+  const asked = serve({ 'lang=en-us': { results: [document('info_page', 'about', { description: null })] } });
+  expect(await getArticleByUid('about', 'nl', 'info_page')).toEqual(document('info_page', 'about'));
   expect(asked.flatMap(({ searchParams }) => searchParams.get('lang') ?? [])).toEqual(['nl-nl', 'en-us']);
   vi.stubGlobal('fetch', () => Promise.reject(new Error('offline')));
   vi.spyOn(console, 'error').mockReturnValue();

@@ -29,7 +29,8 @@ export function openRepository(endpoint: string, accessToken = '') {
   async function read<Answer>(path: string, values: Parameters<typeof withQueryValues>[1] = {}): Promise<Answer> {
     const answer = await fetchInTime(withQueryValues(endpoint + path, { access_token: accessToken, ...values }));
     if (!answer.ok) throw Object.assign(new Error(`The content service answered ${answer.status}`), { status: answer.status });
-    return answer.json() as Promise<Answer>;
+    // Fields that an editor left empty come as null: here they are missing.
+    return JSON.parse(await answer.text(), (_name, value: unknown) => value ?? undefined) as Answer;
   }
 
   let published: Promise<string | undefined> | undefined;

@@ -40,7 +40,7 @@ export interface ContentLink {
 
 export interface ContentImage {
   url?: string;
-  alt?: string | null;
+  alt?: string;
   dimensions?: { width: number; height: number };
 }
 
@@ -53,8 +53,8 @@ export interface ContentDocument<Data = Record<string, unknown>> {
   lang: string;
   data: Data;
   alternate_languages?: { id: string; uid: string; type: string; lang: string }[];
-  first_publication_date?: string | null;
-  last_publication_date?: string | null;
+  first_publication_date?: string;
+  last_publication_date?: string;
 }
 
 export interface ContentAnswer<Data = Record<string, unknown>> {

@@ -13,8 +13,8 @@ export const shown = (number: number | undefined, before = '', after = '') => (n
 
 /** A score has to be above its lower bound or, without one, below its upper bound. */
 export function isStatOnTarget(performance: Performance, id: StatId) {
-  const { score = NaN, lowerBound, upperBound = NaN } = getPerformanceStat(performance, id);
-  return lowerBound === undefined ? score < upperBound : score > (lowerBound ?? 0);
+  const { score = NaN, lowerBound, upperBound } = getPerformanceStat(performance, id);
+  return typeof lowerBound === 'number' ? score > lowerBound : score < (upperBound ?? NaN);
 }
 
 /** How one or several figures stand; nothing is said while one of them is missing. */

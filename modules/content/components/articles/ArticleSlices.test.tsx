@@ -36,7 +36,7 @@ test.each([
   [slice('article_image', { description: 'A door', caption: true }), 'A door'],
   [slice('article_image', { description: 'A door' }), ''],
   [slice('subtitle', { title: [] }), ''],
-  [slice('author', { author_intro: 'By ', first_name: 'Giulia', personal_title: null }), 'By Giulia, '],
+  [slice('author', { author_intro: 'By ', first_name: 'Giulia' }), 'By Giulia, '],
   [slice('q_and_a', {}, [{}]), 'Q) '],
 ])('draws a block of an article (%#)', (block, shown) => {
   expect(draw([block, slice('paragraph', { paragraph: text('next') })]).textContent).toBe(`${shown}next`);
