@@ -219,6 +219,14 @@ test('what arrived although its answer was late or lost stands there once', asyn
   expect(inbox.read().messages[HER]!.data.some(({ error }) => error)).toBe(false);
 });
 
+test('news of a trip are no message, whoever they come from', () => {
+  const inbox = createInbox();
+  inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
+  takeNews(inbox, ME, { from: HER, trip_id: 'trip' });
+  expect(inbox.read().messages).toEqual({});
+  ask('GET /api/v3/bookings/upcoming');
+});
+
 test('unread marks follow what arrives and what is read, here or in another window', () => {
   const inbox = createInbox();
   const unread = () => countUnreadMessages(inbox.read().chatContacts, inbox.read().contacts);

@@ -5,16 +5,16 @@ import { classifyMessage } from './conversation';
 import type { Inbox } from './inbox';
 import { FIRST_PAGE, wholeList } from './next-page';
 
-/** Brings what an event concerns up to date. Of a trip it may tell no more than the id. */
+/** Brings what an event concerns up to date: a message, or a trip, of which it may tell no more than the id. */
 export function takeNews({ read, dispatch, actions }: Inbox, accountId: string, news: Partial<InboxMessage>) {
   const { contacts, bookings, chatContacts, actionsRequired, upcomingBookings } = read();
-  const { from, to, trip_id, requestStatus } = news;
+  const { id, from, to, trip_id, requestStatus } = news;
   const isOwn = from === accountId; // written in another window, or not yet known to have arrived
   const contactId = isOwn ? to : from;
   const message = news as InboxMessage;
   const isKnown = !!contactId && !!contacts[contactId];
-  if (isKnown && isOwn) dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: classifyMessage(message) });
-  else if (isKnown) dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: message });
+  if (id && isKnown && isOwn) dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: classifyMessage(message) });
+  else if (id && isKnown) dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: message });
 
   // Whoever is known from an open conversation alone still has to come into the list.
   const isListed = isKnown && (chatContacts.total === undefined || chatContacts.data.includes(contactId));
