@@ -5,7 +5,7 @@ const LONGEST = 200;
 
 /** What to tell of a booking or a payment that failed. The backend writes its refusals for people; a server on the way doesn't. */
 export function refusalText(failure: unknown) {
-  const isWritten = isRefusal(failure) && failure.responseJson === undefined;
-  const said = isWritten ? failure.responseText.trim() : '';
+  const answer = isRefusal(failure) && failure.parsedResponse;
+  const said = typeof answer === 'string' ? answer.trim() : '';
   return said && !said.startsWith('<') ? said.slice(0, LONGEST) : failureText(failure);
 }
