@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { toggleExpertise } from './expertise-types';
 import { readTransportModes, writeTransportModes } from './transport-options';
+import { withChanges } from './with-changes';
 
 test('a topic of the host’s own is told apart by its words, even from a ready one of the same name', () => {
   const wine = { type: 'Wine', what: 'Wine' };
@@ -21,4 +22,16 @@ test('modes keep their order, their sizes and the host’s own words', () => {
   // A size that nobody chose is the usual one.
   expect(writeTransportModes({ ...choice, modes: ['Car'] })).toEqual([{ type: 'Car', size: 4, what: null }]);
   expect(readTransportModes([]).modes).toEqual(['Walking', 'PublicTransport']);
+});
+
+test.each([
+  // what stands there now, what the form began with, what it holds, what is stored
+  ['an addition joins one from elsewhere', 'it en fr', 'it en', 'it en nl', 'it en nl fr'],
+  ['a removal leaves one from elsewhere', 'it en fr', 'it en', 'en', 'en fr'],
+  ['what was removed elsewhere stays away', 'it', 'it en', 'it en nl', 'it nl'],
+  ['a changed entry wins, all others stay as they are now', 'car:8 boat:2', 'car:4 boat:4', 'car:6 boat:4', 'car:6 boat:2'],
+  ['what was only proposed is stored, too', '', 'walking bus', 'walking bus', 'walking bus'],
+])('%s', (_, now, before, after, stored) => {
+  const [one, two, three] = [now, before, after].map((list) => list.split(' ').filter(Boolean)) as [string[], string[], string[]];
+  expect(withChanges(one, two, three, (entry) => entry.split(':')[0]!).join(' ')).toBe(stored);
 });

@@ -1,3 +1,4 @@
+import deepEqual from 'fast-deep-equal';
 import { useEffect } from 'react';
 import { peopleApi } from 'core/api/people';
 import type { Account, Gender } from 'core/records/account';
@@ -43,13 +44,18 @@ export function useAccountForm<Name extends keyof Profile>({ name, fields, check
   // Another device may have changed it since the program began.
   useEffect(() => void refreshAccount(), []);
   const category = `${name} form`;
+  type Values = Pick<Profile, Name>;
+  /** All of the profile is replaced: what the host hasn't changed goes back as it is now. */
+  const changed = (now: Account, before: Values, values: Values) => {
+    const changes = fields.filter((field) => values[field] !== before[field]).map((field) => [field, values[field]]);
+    return { ...profileOf(now), ...(Object.fromEntries(changes) as Partial<Values>) };
+  };
   const form = useForm({
-    start: Object.fromEntries(fields.map((field) => [field, known[field]])) as Pick<Profile, Name>,
+    start: Object.fromEntries(fields.map((field) => [field, known[field]])) as Values,
     check,
-    async send(values) {
-      // All of the profile is replaced: what this form doesn't show goes back as it is now.
+    async send(values, before) {
       const now = await peopleApi.getOwnAccount();
-      const profile = { ...profileOf(now), ...values };
+      const profile = changed(now, before, values);
       const { phone, ...details } = profile;
       const fullName = `${details.firstName} ${details.lastName}`;
       const languages = (now.languages ?? []).map(({ language_code }) => language_code);
@@ -58,6 +64,12 @@ export function useAccountForm<Name extends keyof Profile>({ name, fields, check
       );
       trackSaved(category, account.id);
       void refreshAccount(savedOf(profile));
+    },
+    async hasArrived(values, before) {
+      const now = await peopleApi.getOwnAccount();
+      const isThere = deepEqual(changed(now, before, values), profileOf(now));
+      if (isThere) void refreshAccount(now);
+      return isThere;
     },
   });
   return { ...form, category };

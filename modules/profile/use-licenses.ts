@@ -8,6 +8,7 @@ import { logRequest } from 'core/store/log-dispatch';
 import { portfolioList } from './portfolio-list';
 import { trackSaved } from './track-saved';
 import { useOwnAccount } from './use-own-account';
+import { withChanges } from './with-changes';
 
 export const LICENSE_CATEGORY = 'License form';
 const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
@@ -55,16 +56,17 @@ export function useLicenses() {
       trackDialog(license ? 'Save license' : 'Save new license');
       return license ? list.find(({ licenseId }) => licenseId === license.licenseId) : addedIn(list, details);
     },
-    /** Brings the photos of a licence in line with those of its form, one after the other: each answer has all so far. */
-    async savePhotos({ licenseId: id, photos }: HostLicense, urls: readonly string[]) {
-      if (urls.length === 0 && photos.length > 0) {
+    /** Changes the photos of a licence as its form did, one after the other: each answer has all so far. */
+    async savePhotos({ licenseId: id, photos }: HostLicense, urls: readonly string[], before: readonly string[]) {
+      const removed = photos.filter(({ url }) => before.includes(url) && !urls.includes(url));
+      if (urls.length === 0 && removed.length > 0 && removed.length === photos.length) {
         await change('DELETE_LICENSE_IMAGES', () => licenseApi.removePhotos(hostId, id));
         return;
       }
-      for (const url of urls.filter((one) => !photos.some((photo) => photo.url === one))) {
+      for (const url of urls.filter((one) => !before.includes(one) && !photos.some((photo) => photo.url === one))) {
         await change('ADD_LICENSE_IMAGES', () => licenseApi.addPhoto(hostId, id, url));
       }
-      for (const photo of photos.filter(({ url }) => !urls.includes(url))) {
+      for (const photo of removed) {
         await change('DELETE_LICENSE_IMAGES', () => licenseApi.removePhoto(hostId, id, photo.id));
       }
     },
@@ -81,8 +83,12 @@ export function useLicenses() {
       licensePermissions(hostId).hold([]);
       setAnswer(false);
     },
-    async savePermissions(permissions: readonly HostLicensePermission[]) {
-      const chosen = permissions.map(({ type, details }) => (type === 'Other' ? { type, details } : { type }));
+    /** All of them are replaced, by those that stand there now with what was changed in the form. */
+    async savePermissions(permissions: readonly HostLicensePermission[], before: readonly HostLicensePermission[]) {
+      const now = await licenseApi.getPermissions(hostId);
+      const chosen = withChanges(now, before, permissions, ({ type, details = '' }) => `${type} ${details}`).map(
+        ({ type, details }) => (type === 'Other' ? { type, details } : { type }),
+      );
       const stored = await logRequest('SET_PERMISSIONS', () => licenseApi.savePermissions(hostId, chosen));
       trackSaved(LICENSE_CATEGORY, hostId, 'Save permissions');
       licensePermissions(hostId).hold(stored);

@@ -3,6 +3,7 @@ import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -38,6 +39,7 @@ export default function CreateEventPage() {
     },
     failed: t('HostAgenda.Toast.saveError'),
   });
+  useUnloadQuestion(form.isChanged || form.isSending);
   const popularTimes = useTouchedPopularTimes(form.values);
 
   return (

@@ -1,4 +1,5 @@
 import { isSameDay } from 'date-fns';
+import deepEqual from 'fast-deep-equal';
 import { useRef, useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { getAgendaItem } from 'core/api/agenda';
@@ -9,6 +10,7 @@ import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { question } from 'core/queries/question';
 import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
@@ -104,24 +106,28 @@ function EventForm({ id, item, instance }: Props) {
     failed: t('HostAgenda.Toast.deleteError'),
   });
 
+  const changed = () => toEvent(form.values, item.id, item.experienceId);
   const sent = useRef<string>(undefined);
   const update = useChange<SeriesChange['recurrenceChange']>({
     send(recurrenceChange) {
       track('Update');
       sent.current = JSON.stringify([recurrenceChange, form.values]);
-      const { change } = toEvent(form.values, item.id, item.experienceId);
+      const { change } = changed();
       if (!isSeries) return eventActions.updateEvent(change);
       return eventActions.updateRecurringEvent({ ...change, recurrenceChange, from: instance.from });
     },
     /** A series that is changed twice moves on, or has the changed day twice. What happens once can be sent again. */
     async hasArrived(recurrenceChange) {
-      if (!isSeries || (await getAgendaItem(item.id)).ical === item.ical) return false;
+      const stored = await getAgendaItem(item.id);
+      if (!isSeries) return changed().isLike(stored);
+      if (stored.ical === item.ical) return false;
       if (sent.current === JSON.stringify([recurrenceChange, form.values])) return true;
       throw new ReadableError(t('HostAgenda.EventForm.savedBefore'));
     },
     leadOn,
     failed: t('HostAgenda.EventForm.updateFailed'),
   });
+  useUnloadQuestion(update.isRunning || removal.isRunning || !deepEqual(form.values, valuesOf(instance)));
   const onCancel = () => browserHistory.goBack(page);
 
   return (

@@ -1,6 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
 import { sendFeedback } from 'core/api/feedback';
 import { browserHistory } from 'core/navigation/history';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { Page } from 'modules/page/components/Page';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -42,6 +43,7 @@ function Feedback() {
       }
     },
   });
+  useUnloadQuestion(form.isChanged);
   if (form.isSent) {
     return (
       <Page

@@ -13,7 +13,7 @@ import { OfferFormContext, offerFormRoute, type OfferForm as Form, type OfferSte
 import { useOfferFee } from 'modules/offer/use-offer-fee';
 import { useOfferLoad } from 'modules/offer/use-offer-load';
 import { useOfferSending } from 'modules/offer/use-offer-sending';
-import { useUnloadQuestion } from 'modules/offer/use-unload-question';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { MessagePage } from 'modules/page/components/MessagePage';
 import { PageLoading } from 'modules/page/components/PageLoading';

@@ -1,9 +1,11 @@
+import deepEqual from 'fast-deep-equal';
 import { useRef, useState, type FormEvent } from 'react';
 import { announce } from 'core/browser/announce';
 import { useClickOutside } from 'core/browser/use-click-outside';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { useChange } from 'core/queries/use-change';
 import type { PayoutAccount } from 'core/records/payout';
 import { useLoggedReducer } from 'core/store/use-logged-reducer';
@@ -45,6 +47,7 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
   const removal = useChange({ ...changes.removal, leadOn });
   const isBusy = saving.isRunning || removal.isRunning;
   const error = saving.error ?? removal.error;
+  useUnloadQuestion(isBusy || !deepEqual(account, startWizard(held).account));
 
   /** The browser has checked the fields by now. */
   function goOn(event: FormEvent) {

@@ -4,7 +4,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { offerFormRoute } from 'modules/offer/offer-form';
 import { StepDraftContext, type StepDraft } from 'modules/offer/step-draft';
-import { useUnloadQuestion } from 'modules/offer/use-unload-question';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Modal, ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
 

@@ -25,6 +25,7 @@ export const useExpertiseForm = () =>
     action: 'SET_EXPERTISES',
     open: (expertises) => ({ expertises }),
     pack: ({ expertises }) => expertises,
+    keyOf: ({ type, what }) => (type === 'Other' ? `own ${what}` : type),
   });
 
 export function ExpertiseForm({ form }: { form: ReturnType<typeof useExpertiseForm> }) {

@@ -5,6 +5,7 @@ import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useLocation } from 'core/navigation/router';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import type { SectionId } from 'modules/profile/section-id';
 import { HostSidePanelLayout } from './HostSidePanelLayout';
 import { ProfileFormWarningRoutes } from './ProfileFormWarningRoutes';
@@ -56,6 +57,7 @@ export function ProfileForm({ section, title, formName, form, onSave, onQuestion
     }
   }
   useAskBeforeLeaving((form.isEmpty || form.isChanged) && !pathname.includes('/warning/'), goBack);
+  useUnloadQuestion(form.isChanged || form.isSending);
 
   async function save() {
     const isStillHere = browserHistory.here();

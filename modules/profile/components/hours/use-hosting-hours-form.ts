@@ -13,6 +13,7 @@ export function useHostingHoursForm() {
     action: 'SET_HOSTING_HOURS',
     open: (blocks) => ({ days: readHostingHours(blocks) }),
     pack: ({ days }) => writeHostingHours(days),
+    keyOf: ({ weekday }) => weekday.weekday,
   });
   const [warnings, setWarnings] = useState<readonly WeekdayCode[]>([]);
 

@@ -20,6 +20,7 @@ export const useGuideLanguagesForm = () =>
     action: 'SET_LANGUAGES',
     open: (languages) => ({ languages }),
     pack: ({ languages }) => languages,
+    keyOf: ({ language_code }) => language_code,
   });
 
 /** Adds a language at the end of the list, or takes it off. What else the backend knows of the others stays with them. */

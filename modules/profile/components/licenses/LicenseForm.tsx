@@ -38,12 +38,12 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
       neverExpires: !license?.expirationDate,
       photos: license?.photos.map(({ url }) => url) ?? [],
     },
-    async send({ permitId, expirationDate, photos }) {
+    async send({ permitId, expirationDate, photos }, before) {
       const details = { permitId, expirationDate: expirationDate || null };
       if (mayBeThere.current) stored.current ??= await licenses.findAdded(details);
       mayBeThere.current = true;
       stored.current = await licenses.saveDetails(stored.current, details);
-      if (stored.current) await licenses.savePhotos(stored.current, photos);
+      if (stored.current) await licenses.savePhotos(stored.current, photos, before.photos);
     },
     leadOn() {
       if (license) return;

@@ -4,6 +4,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import type { HostLicensePermission } from 'core/records/portfolio';
 import { LICENSE_PERMISSION_OPTIONS, ownPermissions } from 'modules/profile/license-permissions';
 import { LICENSE_CATEGORY, type Licenses } from 'modules/profile/use-licenses';
@@ -29,7 +30,10 @@ interface FormProps {
 
 function PermissionsForm({ stored, onSave, onChanged }: FormProps) {
   const { t } = useTranslation();
-  const form = useForm({ start: { permissions: stored }, send: ({ permissions }) => onSave(permissions) });
+  const form = useForm({
+    start: { permissions: stored },
+    send: ({ permissions }, before) => onSave(permissions, before.permissions),
+  });
   const { permissions } = form.values;
   // As soon as it is said to be saved, nobody is asked about changes any more.
   useLayoutEffect(() => {
@@ -91,6 +95,7 @@ export function LicensePermissionsModal({ permissions, savePermissions }: Pick<L
     browserHistory.goBack(LICENSE_PAGE);
   }
   useAskBeforeLeaving(isChanged, close);
+  useUnloadQuestion(isChanged);
   return (
     <PathDialog page={LICENSE_PAGE} path="permissions" fullscreen={isMobile} onClose={close}>
       <ModalBody>

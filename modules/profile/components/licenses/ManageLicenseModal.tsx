@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import type { Licenses } from 'modules/profile/use-licenses';
 import { PathDialog } from 'modules/page/components/PathDialog';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
@@ -40,6 +41,7 @@ export function ManageLicenseModal({ licenses }: { licenses: Licenses }) {
     browserHistory.goBack(LICENSE_PAGE);
   }
   useAskBeforeLeaving(isChanged, close);
+  useUnloadQuestion(isChanged);
   return (
     <PathDialog page={LICENSE_PAGE} path="manage-license/:id?" fullscreen={isMobile} onClose={close}>
       {({ id }) => (

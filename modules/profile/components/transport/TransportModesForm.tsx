@@ -23,6 +23,7 @@ export function useTransportModesForm() {
     action: 'SAVE_DETAILS',
     open: readTransportModes,
     pack: writeTransportModes,
+    keyOf: ({ type, what }) => (type === 'Other' ? `own ${what}` : type),
   });
   const isSuggested = form.load.data?.length === 0;
   return { ...form, isSuggested, isChanged: form.isChanged || isSuggested };

@@ -78,6 +78,7 @@ it('follows what it starts with until something is typed', async () => {
   expect(result.current).toMatchObject({ isChanged: true, values: { name: 'Noor', city: 'Paris' } });
   send.mockResolvedValueOnce();
   await act(() => result.current.submit());
+  expect(send).toHaveBeenLastCalledWith({ name: 'Noor', city: 'Paris' }, { name: 'Noor', city: 'Rome' });
   rerender({ name: 'Mateo' });
   expect(result.current).toMatchObject({ isChanged: false, isSent: true, values: { name: 'Noor', city: 'Paris' } });
 });

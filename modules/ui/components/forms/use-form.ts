@@ -4,7 +4,12 @@ import { useChange, type ChangeOptions } from 'core/queries/use-change';
 /** What is wrong with each field, in words. */
 export type FieldErrors<Values> = { [Name in keyof Values]?: string | null };
 
-interface Options<Values> extends ChangeOptions<Values> {
+type Send<Values, Answer> = (values: Values, before: Values) => Promise<Answer>;
+
+interface Options<Values> extends Omit<ChangeOptions<Values>, 'send' | 'hasArrived'> {
+  /** Also gets what stood there before anything was typed: the difference is what somebody wants changed. */
+  send: Send<Values, unknown>;
+  hasArrived?: Send<Values, boolean>;
   /** Stands there until something is typed, and may change until then. */
   start: Values;
   /** Finds what is wrong. Nothing is sent before it has been put right. */
@@ -21,25 +26,23 @@ const firstOf = (form: HTMLFormElement, names: readonly string[]) =>
  * The state of a form: what was typed, what is wrong with it, and how sending it went. A failure loses nothing of what was
  * typed, and while the form is on its way it neither changes nor is sent again.
  */
-export function useForm<Values extends object>({ start, check, send, ...rest }: Options<Values>) {
+export function useForm<Values extends object>({ start, check, send, hasArrived, ...rest }: Options<Values>) {
   type Name = keyof Values & string;
-  const [typed, setTyped] = useState<Values>();
-  const values = typed ?? start;
+  const [typed, setTyped] = useState<Record<'before' | 'values', Values>>();
+  const { before, values } = typed ?? { before: start, values: start };
   const [errors, setErrors] = useState<FieldErrors<Values>>({});
   const sending = useChange<Values>({
     ...rest,
-    async send(sent) {
-      await send(sent);
-      setTyped(sent); // what was sent stays, whatever the start becomes
-    },
+    send: (sent) => send(sent, before),
+    hasArrived: hasArrived && ((sent) => hasArrived(sent, before)),
   });
 
   /** Changes some values; what was wrong with them is forgotten. */
   function change(changes: Partial<Values>) {
     if (sending.isRunning) return;
     if (sending.isDone) sending.reset();
-    setTyped((before) => ({ ...(before ?? start), ...changes }));
-    setErrors((before) => Object.fromEntries(Object.entries(before).filter(([name]) => !(name in changes))) as typeof before);
+    setTyped((now = { before: start, values: start }) => ({ ...now, values: { ...now.values, ...changes } }));
+    setErrors((now) => Object.fromEntries(Object.entries(now).filter(([name]) => !(name in changes))) as typeof now);
   }
 
   /** Sends the form unless something is wrong with it, and tells whether that went well. */
@@ -47,7 +50,11 @@ export function useForm<Values extends object>({ start, check, send, ...rest }: 
     if (sending.isRunning) return false;
     const found = Object.entries(check?.(values) ?? {}).filter(([, text]) => text !== undefined && text !== null);
     setErrors(Object.fromEntries(found) as FieldErrors<Values>);
-    if (found.length === 0) return sending.run(values);
+    if (found.length === 0) {
+      const isSent = await sending.run(values);
+      if (isSent) setTyped({ before: values, values }); // what was sent stays, whatever the start becomes
+      return isSent;
+    }
     sending.reset();
     const names = found.map(([name]) => name);
     if (form) firstOf(form, names)?.focus();
