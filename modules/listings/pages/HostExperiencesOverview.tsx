@@ -1,10 +1,8 @@
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
-import { useAccount } from 'modules/auth/use-account';
 import { Page } from 'modules/page/components/Page';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { HostExperiencesIntro } from '../components/overview/HostExperiencesIntro';
-import { HostOffersProvider } from '../components/overview/HostOffersProvider';
 import { HostOffersSection } from '../components/overview/HostOffersSection';
 import { OriginalsSection } from '../components/overview/OriginalsSection';
 import { RecommendationsSection } from '../components/overview/RecommendationsSection';
@@ -14,7 +12,6 @@ import styles from './HostExperiencesOverview.module.css';
 
 /** What the host offers, and what else they could. */
 export default function HostExperiencesOverview() {
-  const { account } = useAccount();
   return (
     <Page column="none" title="Your Experiences">
       {useIsMobile() && <TopBar noBorder onBack={() => browserHistory.goBack()} />}
@@ -22,9 +19,7 @@ export default function HostExperiencesOverview() {
         <HostExperiencesIntro />
         <RecommendationsSection />
         <OriginalsSection />
-        <HostOffersProvider key={account?.id} accountId={account?.id}>
-          <HostOffersSection />
-        </HostOffersProvider>
+        <HostOffersSection />
         <UsefulReadsSection />
         <HostSupportBlock />
       </div>

@@ -3,14 +3,15 @@ import { openExternalPage } from 'core/navigation/external-pages';
 import type { HostListing } from 'core/records/listing';
 import { hostSettings } from 'core/settings/hosts';
 import { shorten } from 'modules/listings/itinerary-texts';
+import { useHostOfferChange } from 'modules/listings/use-host-offers';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { onSinglePress } from 'modules/ui/components/buttons/on-single-press';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Card } from 'modules/ui/components/layout/Card';
 import { Image } from 'modules/ui/components/pictures/Image';
 import cards from './Cards.module.css';
 import styles from './HostOfferCard.module.css';
 import { HostOfferMenu } from './HostOfferMenu';
-import { useHostOffers } from './HostOffersProvider';
 
 interface Props extends Pick<HostListing, 'id' | 'title' | 'status'> {
   image?: string;
@@ -23,7 +24,7 @@ const LABELS = { [NEW]: 'New', [PUBLISHED]: 'Published', [UNPUBLISHED]: 'Unpubli
 
 /** One of the tours that the host has submitted. */
 export function HostOfferCard({ id, image, title, status, inReview }: Props) {
-  const { publishOffer, unpublishOffer } = useHostOffers().actions;
+  const change = useHostOfferChange(id);
   const isPublished = status === PUBLISHED;
   const turn = isPublished ? 'Unpublish' : 'Publish';
   return (
@@ -41,12 +42,14 @@ export function HostOfferCard({ id, image, title, status, inReview }: Props) {
           </span>
           {inReview && <span className={styles.InReview}>In review</span>}
         </p>
+        <ValidationError error={change.error} />
         <div className={styles.Buttons}>
           <Button
             size="S"
             invertedBorder
             aria-label={`${turn}: ${title}`}
-            onClick={onSinglePress(() => (isPublished ? unpublishOffer : publishOffer)(id))}
+            isLoading={change.isRunning}
+            onClick={onSinglePress(() => void change.run(isPublished ? UNPUBLISHED : PUBLISHED))}
           >
             {turn}
           </Button>
@@ -60,7 +63,7 @@ export function HostOfferCard({ id, image, title, status, inReview }: Props) {
           </Button>
         </div>
       </div>
-      {(status === UNPUBLISHED || status === NEW) && <HostOfferMenu id={id} title={title} />}
+      {(status === UNPUBLISHED || status === NEW) && <HostOfferMenu title={title} onDelete={() => void change.run(DELETED)} />}
     </Card>
   );
 }

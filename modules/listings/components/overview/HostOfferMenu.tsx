@@ -1,14 +1,11 @@
 import { useState } from 'react';
-import type { HostListing } from 'core/records/listing';
 import { CogIcon } from 'modules/icons/components/CogIcon';
 import { RoundButton } from 'modules/ui/components/buttons/RoundButton';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './HostOfferMenu.module.css';
-import { useHostOffers } from './HostOffersProvider';
 
 /** What is rarely done with a tour. */
-export function HostOfferMenu({ id, title }: Pick<HostListing, 'id' | 'title'>) {
-  const { deleteOffer } = useHostOffers().actions;
+export function HostOfferMenu({ title, onDelete }: { title: string; onDelete: () => void }) {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   return (
@@ -21,8 +18,8 @@ export function HostOfferMenu({ id, title }: Pick<HostListing, 'id' | 'title'>) 
           type="button"
           className={styles.DeleteButton}
           onClick={() => {
-            deleteOffer(id);
             close();
+            onDelete();
           }}
         >
           Delete offer
