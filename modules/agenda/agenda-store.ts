@@ -68,6 +68,7 @@ interface Occurrence {
 /** An event that is gone, or of which no more than its text is known. */
 const BLANK: AgendaEntry = { ical: null, experienceId: null, created_at: null, last_modified_at: null, deleted_at: null };
 
+const isMissing = (failure: unknown) => isApiError(failure) && failure.status === 404;
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
 
 /** When something may have changed elsewhere: with the return of the window or the line, and now and then while the window shows. */
@@ -223,11 +224,12 @@ export class AgendaStore {
     return this.remove(id, () => changeAgendaItem(id, { type: 'stop_recurrence', from: first }));
   }
 
-  /** Nobody has to remove what is gone, whoever did it. */
+  /** Nobody has to remove what is gone, whoever did it: it may have been this very try, whose answer got lost. */
   private remove(id: string, send: () => Promise<AgendaItemMap>) {
     return this.write(() =>
-      send().catch((failure: unknown) => {
-        if (isApiError(failure) && failure.status === 404) return { [id]: BLANK };
+      send().catch(async (failure: unknown) => {
+        const isGone = isMissing(failure) || (await getAgendaItem(id).then(() => false, isMissing));
+        if (isGone) return { [id]: BLANK };
         throw failure;
       }),
     );

@@ -1,3 +1,4 @@
+import { AN_HOUR } from 'core/browser/use-coming-back';
 import { getBookAheadTime, getMaxBookAheadTime, saveBookAheadTime } from 'core/api/agenda';
 import { getAccountExperiences } from 'core/api/experiences';
 import { question } from 'core/queries/question';
@@ -5,8 +6,6 @@ import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
 
-/** Only these pages change what they read. */
-const KEPT = { staleTime: Infinity };
 /** For an experience that names no maximum: two weeks. */
 const LONGEST = 336;
 
@@ -18,7 +17,7 @@ const accountExperiences = question('experiences of account', getAccountExperien
 export function useBookAheadTime(experienceId?: string) {
   const { account } = useAccount();
   const accountId = account?.id ?? '';
-  return useLoad(bookAheadTime(accountId, experienceId), { ...KEPT, enabled: !!account });
+  return useLoad(bookAheadTime(accountId, experienceId), { fresh: true, enabled: !!account });
 }
 
 /** Saves hours of notice. All views follow once that has gone well, also when the page has closed meanwhile. */
@@ -29,14 +28,19 @@ export function useSaveBookAheadTime(experienceId?: string, leadOn?: () => void)
       await saveBookAheadTime(account!.id, hours, experienceId);
       bookAheadTime(account!.id, experienceId).hold(hours);
     },
+    async hasArrived(hours) {
+      const stored = await getBookAheadTime(account!.id, experienceId);
+      bookAheadTime(account!.id, experienceId).hold(stored);
+      return stored === hours;
+    },
     leadOn,
   });
 }
 
-export const useMaxBookAheadTime = (experienceId: string) => useLoad(maxBookAheadTime(experienceId), KEPT).data ?? LONGEST;
+export const useMaxBookAheadTime = (experienceId: string) => useLoad(maxBookAheadTime(experienceId)).data ?? LONGEST;
 
 /** What the host alone offers. */
 export function useHostExperienceList() {
   const accountId = useAccount().account?.id ?? '';
-  return useLoad(accountExperiences(accountId), { ...KEPT, enabled: accountId !== '' });
+  return useLoad(accountExperiences(accountId), { staleTime: AN_HOUR, enabled: accountId !== '' });
 }

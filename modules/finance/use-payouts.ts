@@ -44,8 +44,10 @@ export function usePayoutChanges(known: readonly PayoutAccount[]) {
         await readChanged(accountId);
       },
       async hasArrived(payoutAccount: PayoutDraft) {
-        if (payoutAccount.id !== undefined) return false; // which can be done twice
-        return (await readAccounts(accountId)).some((account) => !isKnown(account) && isSame(account, payoutAccount));
+        const { id, isPreferred } = payoutAccount;
+        const isMeant = (account: PayoutAccount) =>
+          id === undefined ? !isKnown(account) : account.id === id && account.isPreferred === isPreferred;
+        return (await readAccounts(accountId)).some((account) => isMeant(account) && isSame(account, payoutAccount));
       },
     },
     removal: {

@@ -13,6 +13,14 @@ export const getHostStatusLabel = (type?: string) =>
 const HALF_AN_HOUR = 30 * 60 * 1000;
 const hostStatus = question('host status', fetchHostStatus);
 
+/** A change whose answer got lost has been made all the same. */
+const setStatus = (id: string, change: HostStatusChange) =>
+  insist(4, () => putHostStatus(id, change)).catch(async (failure: unknown) => {
+    const now = await fetchHostStatus(id).catch(() => undefined);
+    if (now?.status.type === change.status.type) return now;
+    throw failure;
+  });
+
 /** The status of the host who is logged in, the same for all views. A change shows in all of them. */
 export function useHostStatus() {
   const id = useAccount().account?.id ?? '';
@@ -22,6 +30,6 @@ export function useHostStatus() {
     /** While it is read for the first time, and while a change is on its way. */
     isLoading: load.status === LOADING_STATUS.LOADING,
     type: load.data?.status.type,
-    setHostStatus: (change: HostStatusChange) => hostStatus(id).change(() => insist(4, () => putHostStatus(id, change))),
+    setHostStatus: (change: HostStatusChange) => hostStatus(id).change(() => setStatus(id, change)),
   };
 }

@@ -20,8 +20,8 @@ const FIRST_HOURS = 3;
 export default function BookAheadExceptionPage() {
   const { t } = useTranslation();
   const { id = '' } = useParams();
-  const { data: experiences } = useHostExperienceList();
-  const title = experiences?.find((experience) => experience.id === id)?.details.title;
+  const experiences = useHostExperienceList();
+  const title = experiences.data?.find((experience) => experience.id === id)?.details.title;
   const load = useBookAheadTime(id);
   const maximum = useMaxBookAheadTime(id);
   const saving = useSaveBookAheadTime(id, () => {
@@ -44,8 +44,12 @@ export default function BookAheadExceptionPage() {
       <SettingsTopBar above={ABOVE} />
       {/* The title's line is there before the title. */}
       <Page title={title} heading={title ?? '\u00a0'} column="narrow">
-        <Loaded from={load} empty={draw(FIRST_HOURS)}>
-          {draw}
+        <Loaded from={experiences}>
+          {() => (
+            <Loaded from={load} empty={draw(FIRST_HOURS)}>
+              {draw}
+            </Loaded>
+          )}
         </Loaded>
       </Page>
     </>
