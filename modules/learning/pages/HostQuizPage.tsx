@@ -23,7 +23,7 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
   const { place, step } = useParams();
   const { account } = useAccount();
   const [answers, setAnswers] = useState<QuizAnswers>({});
-  const [sending, setSending] = useState<'on its way' | 'done'>();
+  const [sending, setSending] = useState<'on its way' | 'done' | 'failed'>();
 
   const count = quiz.questions.length;
   const go = (to: string) => browserHistory.push(`/host-onboarding-quiz/${encodeURIComponent(quiz.id)}/${to}/`);
@@ -35,12 +35,18 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
   }
   function finish() {
     go('end');
-    if (sending) return;
+    if (!sending) void send();
+  }
+  /** The result is shown whether it could be kept or not. */
+  async function send() {
     setSending('on its way');
-    // The result is shown whether it could be kept or not.
-    void sendQuizResult(account!.id, quiz.uuid, getQuizResult(quiz, answers))
-      .catch(() => undefined)
-      .then(() => setSending('done'));
+    const result = sendQuizResult(account!.id, quiz.uuid, getQuizResult(quiz, answers));
+    setSending(
+      await result.then(
+        () => 'done',
+        () => 'failed',
+      ),
+    );
   }
   function retake() {
     setAnswers({});
@@ -71,7 +77,8 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
       <QuizEnd
         quiz={quiz}
         correct={correct}
-        isSending={sending !== 'done'}
+        isSending={sending === 'on its way'}
+        onSendAgain={sending === 'failed' ? () => void send() : undefined}
         firstName={account?.firstName ?? ''}
         onRetake={retake}
       />

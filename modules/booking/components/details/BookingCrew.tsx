@@ -4,6 +4,7 @@ import { settings } from 'core/settings';
 import type { BookingRole, MainGuest } from 'modules/booking/booking-roles';
 import { useInviteForm } from 'modules/booking/use-invite-form';
 import { isTaken, type Crew } from 'modules/booking/use-other-guests';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { OtherGuests } from '../crew/OtherGuests';
@@ -70,6 +71,7 @@ function GuestsDetails({ mainGuest, crew }: Pick<Props, 'mainGuest' | 'crew'>) {
           </li>
         ))}
       </Carousel>
+      {crew.retry && <LoadFailed retry={crew.retry} />}
     </DetailsBlock>
   );
 }

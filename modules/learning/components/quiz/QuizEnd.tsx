@@ -11,21 +11,33 @@ interface Props {
   /** How many answers were right. */
   correct: number;
   isSending: boolean;
+  /** Only when the result couldn't be kept. */
+  onSendAgain?: () => void;
   firstName: string;
   onRetake: () => void;
 }
 
 /** How a host did. Less than all right answers is a reason to read on and try again. */
-export function QuizEnd({ quiz, correct, isSending, firstName, onRetake }: Props) {
+export function QuizEnd({ quiz, correct, isSending, onSendAgain, firstName, onRetake }: Props) {
   if (isSending) return <PageLoading />;
   const count = quiz.questions.length;
   const score = (
-    <p className={styles.Score}>
-      Your results:{' '}
-      <b>
-        {correct}/{count} correct answers
-      </b>
-    </p>
+    <>
+      <p className={styles.Score}>
+        Your results:{' '}
+        <b>
+          {correct}/{count} correct answers
+        </b>
+      </p>
+      {onSendAgain && (
+        <p role="alert" className={styles.NotSaved}>
+          Your results couldn't be saved.
+          <Button size="S" invertedBorder onClick={onSendAgain}>
+            Try again
+          </Button>
+        </p>
+      )}
+    </>
   );
   if (correct === count) {
     return (
