@@ -1,3 +1,4 @@
+import deepEqual from 'fast-deep-equal';
 import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { getPortfolioList, licenseApi, type LicenseDetails } from 'core/api/portfolio';
@@ -11,6 +12,7 @@ import { useOwnAccount } from './use-own-account';
 import { withChanges } from './with-changes';
 
 export const LICENSE_CATEGORY = 'License form';
+type Permissions = readonly HostLicensePermission[];
 const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
 
 const licensePermissions = question('license permissions', (hostId: string) =>
@@ -30,11 +32,12 @@ export function useLicenses() {
     portfolioList(hostId, 'licenses').hold(list);
     return list;
   };
-  /** The licence that wasn't there when the list was last read. Another device may have added one too: the number tells them apart. */
-  function addedIn(list: readonly HostLicense[], { permitId }: LicenseDetails) {
-    const added = list.filter(({ licenseId }) => !licenses.data?.some((known) => known.licenseId === licenseId));
-    return added.findLast((license) => license.permitId === permitId) ?? added.at(-1);
-  }
+  /** What wasn't there when the list was last read. Another device may have added something too: the number tells them apart. */
+  const addedIn = (list: readonly HostLicense[]) =>
+    list.filter(({ licenseId }) => !licenses.data?.some((known) => known.licenseId === licenseId));
+  /** All permissions are replaced at once: by those that stand there now, with what was changed in the form. */
+  const changedPermissions = (now: Permissions, before: Permissions, after: Permissions) =>
+    withChanges(now, before, after, ({ type, details = '' }) => `${type} ${details}`);
   const change = async (name: string, send: () => Promise<HostLicense[]>) => keep(await logRequest(name, send));
 
   return {
@@ -46,7 +49,14 @@ export function useLicenses() {
     hasAdded,
     sayAdded: () => setHasAdded(true),
 
-    findAdded: async (details: LicenseDetails) => addedIn(await getPortfolioList(hostId, 'licenses'), details),
+    /** The licence as it is now, whose last change may have been made although its answer got lost: a new one, too. */
+    async find(license: HostLicense | undefined, details: LicenseDetails) {
+      const list = await getPortfolioList(hostId, 'licenses');
+      const added = addedIn(list);
+      keep(list);
+      if (!license) return added.findLast(({ permitId }) => permitId === details.permitId);
+      return list.find(({ licenseId }) => licenseId === license.licenseId);
+    },
     /** Gives back the licence as it is now. */
     async saveDetails(license: HostLicense | undefined, details: LicenseDetails) {
       const list = await change('SET_LICENSE', () =>
@@ -54,7 +64,9 @@ export function useLicenses() {
       );
       setAnswer(true);
       trackDialog(license ? 'Save license' : 'Save new license');
-      return license ? list.find(({ licenseId }) => licenseId === license.licenseId) : addedIn(list, details);
+      if (license) return list.find(({ licenseId }) => licenseId === license.licenseId);
+      const added = addedIn(list);
+      return added.findLast(({ permitId }) => permitId === details.permitId) ?? added.at(-1);
     },
     /** Changes the photos of a licence as its form did, one after the other: each answer has all so far. */
     async savePhotos({ licenseId: id, photos }: HostLicense, urls: readonly string[], before: readonly string[]) {
@@ -83,15 +95,17 @@ export function useLicenses() {
       licensePermissions(hostId).hold([]);
       setAnswer(false);
     },
-    /** All of them are replaced, by those that stand there now with what was changed in the form. */
-    async savePermissions(permissions: readonly HostLicensePermission[], before: readonly HostLicensePermission[]) {
-      const now = await licenseApi.getPermissions(hostId);
-      const chosen = withChanges(now, before, permissions, ({ type, details = '' }) => `${type} ${details}`).map(
-        ({ type, details }) => (type === 'Other' ? { type, details } : { type }),
-      );
+    async savePermissions(permissions: Permissions, before: Permissions) {
+      const now = changedPermissions(await licenseApi.getPermissions(hostId), before, permissions);
+      const chosen = now.map(({ type, details }) => (type === 'Other' ? { type, details } : { type }));
       const stored = await logRequest('SET_PERMISSIONS', () => licenseApi.savePermissions(hostId, chosen));
       trackSaved(LICENSE_CATEGORY, hostId, 'Save permissions');
       licensePermissions(hostId).hold(stored);
+    },
+    async havePermissionsArrived(permissions: Permissions, before: Permissions) {
+      const now = await licenseApi.getPermissions(hostId);
+      licensePermissions(hostId).hold(now);
+      return deepEqual(changedPermissions(now, before, permissions), now);
     },
   };
 }

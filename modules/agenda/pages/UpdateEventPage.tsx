@@ -17,7 +17,9 @@ import { useLoad } from 'core/queries/use-load';
 import type { AgendaItem, SeriesChange } from 'core/records/agenda';
 import { toDateString } from 'core/time/days';
 import { Loaded } from 'modules/page/components/Loaded';
+import { MessagePage } from 'modules/page/components/MessagePage';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Strong } from 'modules/ui/components/text/Strong';
@@ -130,6 +132,15 @@ function EventForm({ id, item, instance }: Props) {
   useUnloadQuestion(update.isRunning || removal.isRunning || !deepEqual(form.values, valuesOf(instance)));
   const onCancel = () => browserHistory.goBack(page);
 
+  // Whoever went back to the form while the change was on its way has nothing left to do there.
+  if ((update.isDone || removal.isDone) && !isAsked('update') && !isAsked('delete')) {
+    return (
+      <MessagePage
+        title={t(update.isDone ? 'HostAgenda.Toast.eventSaved' : 'HostAgenda.Toast.eventDeleted')}
+        actions={<LinkButton to="/host-agenda/">{t('HostAgenda.Title.myAgenda')}</LinkButton>}
+      />
+    );
+  }
   return (
     <>
       <EventFormPage

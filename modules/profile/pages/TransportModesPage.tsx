@@ -9,8 +9,9 @@ export default function TransportModesPage() {
   const form = useTransportModesForm();
   /** Back at the form, its button tells how saving goes. */
   function save() {
+    const isStillHere = browserHistory.here();
     void form.submit();
-    setTimeout(() => browserHistory.goBack('/host/profile/transportation-mode/'), 100);
+    setTimeout(() => isStillHere() && browserHistory.goBack('/host/profile/transportation-mode/'), 100);
   }
   return (
     <ProfileForm

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -18,6 +18,7 @@ interface FormState {
   /** Nothing is chosen where something has to be. */
   isEmpty?: boolean;
   isSending: boolean;
+  isSent: boolean;
   /** What is wrong with single fields. */
   errors: Partial<Record<string, string | null>>;
   error?: string;
@@ -59,10 +60,11 @@ export function ProfileForm({ section, title, formName, form, onSave, onQuestion
   useAskBeforeLeaving((form.isEmpty || form.isChanged) && !pathname.includes('/warning/'), goBack);
   useUnloadQuestion(form.isChanged || form.isSending);
 
-  async function save() {
-    const isStillHere = browserHistory.here();
-    if ((await form.submit()) && isStillHere()) browserHistory.goBack(page);
-  }
+  // Whoever wanted to leave while the form was being saved needn't answer any more, either.
+  const isAnswered = form.isSent && pathname.includes('/warning/unsaved/');
+  useEffect(() => {
+    if (isAnswered) browserHistory.goBack(page);
+  }, [isAnswered, page]);
 
   return (
     <>
@@ -71,7 +73,7 @@ export function ProfileForm({ section, title, formName, form, onSave, onQuestion
       </HostSidePanelLayout>
       <ProfileFormWarningRoutes
         {...{ page, formName }}
-        onSave={onSave ?? (() => void save())}
+        onSave={onSave ?? (() => void form.submit())}
         isSaving={form.isSending}
         error={form.error ? t('HostProfile.Frame.notSaved') : Object.values(form.errors).find(Boolean)}
       />

@@ -1,3 +1,4 @@
+import deepEqual from 'fast-deep-equal';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -28,8 +29,6 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
   const { t } = useTranslation();
   /** The licence as the backend has it: a new one is there even when its photos then fail, and isn't made twice. */
   const stored = useRef(license);
-  /** A new licence may be there although its answer got lost. */
-  const mayBeThere = useRef(false);
   const [isUploading, setIsUploading] = useState(false);
   const form = useForm({
     start: {
@@ -40,10 +39,16 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
     },
     async send({ permitId, expirationDate, photos }, before) {
       const details = { permitId, expirationDate: expirationDate || null };
-      if (mayBeThere.current) stored.current ??= await licenses.findAdded(details);
-      mayBeThere.current = true;
       stored.current = await licenses.saveDetails(stored.current, details);
       if (stored.current) await licenses.savePhotos(stored.current, photos, before.photos);
+    },
+    async hasArrived({ permitId, expirationDate, photos }) {
+      const details = { permitId, expirationDate: expirationDate || null };
+      const now = await licenses.find(stored.current, details);
+      if (!now) return false;
+      stored.current = now;
+      const kept = [now.permitId, now.expirationDate, now.photos.map(({ url }) => url)];
+      return deepEqual(kept, [permitId, details.expirationDate, photos]);
     },
     leadOn() {
       if (license) return;

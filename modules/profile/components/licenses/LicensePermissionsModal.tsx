@@ -22,17 +22,19 @@ import { LICENSE_PAGE } from './license-page';
 import styles from './LicensePermissionsModal.module.css';
 import { PermissionName } from './PermissionName';
 
-interface FormProps {
+type Changes = Pick<Licenses, 'savePermissions' | 'havePermissionsArrived'>;
+
+interface FormProps extends Changes {
   stored: HostLicensePermission[];
-  onSave: Licenses['savePermissions'];
   onChanged: (isChanged: boolean) => void;
 }
 
-function PermissionsForm({ stored, onSave, onChanged }: FormProps) {
+function PermissionsForm({ stored, savePermissions, havePermissionsArrived, onChanged }: FormProps) {
   const { t } = useTranslation();
   const form = useForm({
     start: { permissions: stored },
-    send: ({ permissions }, before) => onSave(permissions, before.permissions),
+    send: (values, before) => savePermissions(values.permissions, before.permissions),
+    hasArrived: (values, before) => havePermissionsArrived(values.permissions, before.permissions),
   });
   const { permissions } = form.values;
   // As soon as it is said to be saved, nobody is asked about changes any more.
@@ -84,7 +86,7 @@ function PermissionsForm({ stored, onSave, onChanged }: FormProps) {
 }
 
 /** What the host's licences allow, taken together. */
-export function LicensePermissionsModal({ permissions, savePermissions }: Pick<Licenses, 'permissions' | 'savePermissions'>) {
+export function LicensePermissionsModal({ permissions, ...changes }: Pick<Licenses, 'permissions'> & Changes) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const [isChanged, setIsChanged] = useState(false);
@@ -102,7 +104,7 @@ export function LicensePermissionsModal({ permissions, savePermissions }: Pick<L
         <h2>{t('HostProfile.Licenses.allows')}</h2>
         <Paragraph className={styles.Text}>{t('HostProfile.Licenses.selectOptions')}</Paragraph>
         <Loaded from={permissions}>
-          {(stored) => <PermissionsForm stored={stored} onSave={savePermissions} onChanged={setIsChanged} />}
+          {(stored) => <PermissionsForm {...changes} stored={stored} onChanged={setIsChanged} />}
         </Loaded>
       </ModalBody>
     </PathDialog>
