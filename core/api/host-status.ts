@@ -9,13 +9,13 @@ export interface HostStatusChange {
   reason?: string;
 }
 
-const statusOf = (accountId: string) => apiClient(address`/api/v1/portfolio/host/${accountId}/status`);
+const statusAddress = (accountId: string) => address`/api/v1/portfolio/host/${accountId}/status`;
 
-export const fetchHostStatus = (accountId: string) => statusOf(accountId).get<HostStatusRecord>();
+export const fetchHostStatus = (accountId: string) => apiClient(statusAddress(accountId)).get<HostStatusRecord>();
 
+/** Whoever sends it repeats it. */
 export async function putHostStatus(accountId: string, change: HostStatusChange): Promise<HostStatusRecord> {
-  const { status, content } = await statusOf(accountId).put<HostStatusRecord & { content?: { outOfOfficeReason?: string } }>(
-    change,
-  );
+  type Reply = HostStatusRecord & { content?: { outOfOfficeReason?: string } };
+  const { status, content } = await apiClient(statusAddress(accountId), { repeat: false }).put<Reply>(change);
   return { status, reasons: content?.outOfOfficeReason };
 }
