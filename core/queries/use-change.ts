@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { isRefusal } from 'core/http/api-client';
+import { wasRefused } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
 
@@ -35,7 +35,7 @@ export function useChange<Values = void>({ send, hasArrived, leadOn, failed }: C
       await send(values);
     } catch (failure) {
       // A refusal that follows a lost answer may be that of work already done.
-      if (!hasArrived || (isRefusal(failure) && !isInDoubt.current)) throw failure;
+      if (!hasArrived || (wasRefused(failure) && !isInDoubt.current)) throw failure;
       isInDoubt.current = true;
       const isThere = await hasArrived(values).catch(() => undefined);
       if (isThere !== undefined) isInDoubt.current = false;

@@ -1,4 +1,4 @@
-import { fetchHostRecommendations, joinItinerary } from 'core/api/itineraries';
+import { fetchHostRecommendations, getItineraries, joinItinerary } from 'core/api/itineraries';
 import { HostListingStatus } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { isRefusal } from 'core/http/api-client';
@@ -36,11 +36,22 @@ export function useHostRecommendations() {
   const load = useLoad(read, { enabled: !!account, staleTime: QUARTER_OF_AN_HOUR });
   const recommendations = load.data ?? [];
 
+  /** Nobody recommends any longer what the host has joined. */
+  function takeOff(itineraryId: string) {
+    const list = read.entry.data;
+    if (list) read.hold(list.filter(({ hostItinerary }) => hostItinerary.itineraryId !== itineraryId));
+  }
   async function joinExperience(itineraryId: string) {
     await join(itineraryId, account!.id);
     itineraries(account!.id).forget(); // whoever shows them next waits for the new list
-    const list = read.entry.data;
-    if (list) read.hold(list.filter(({ hostItinerary }) => hostItinerary.itineraryId !== itineraryId));
+    takeOff(itineraryId);
+  }
+  async function hasJoined(itineraryId: string) {
+    const list = await getItineraries(account!.id);
+    itineraries(account!.id).hold(list);
+    const isThere = list.some((itinerary) => itinerary.itineraryId === itineraryId);
+    if (isThere) takeOff(itineraryId);
+    return isThere;
   }
 
   return {
@@ -52,6 +63,6 @@ export function useHostRecommendations() {
     hasRecommendations: recommendations.length > 0,
     recommendations,
     /** Rejects when the backend refuses, or fails three times. */
-    actions: { joinExperience },
+    actions: { joinExperience, hasJoined },
   };
 }

@@ -39,10 +39,12 @@ export function JoinExperience({ itineraryId, experienceName }: Props) {
         await actions.joinExperience(itineraryId);
       } catch (failure) {
         if (!isAlreadyJoined(failure)) throw failure;
-        throw new ReadableError("You can't join this experience because you already have joined this experience.");
+        const text = "You can't join this experience because you already have joined this experience.";
+        throw new ReadableError(text, { cause: failure });
       }
       Analytics.track('Host recommendations', 'Joined experience', itineraryId.replaceAll('-', ''));
     },
+    hasArrived: () => actions.hasJoined(itineraryId),
     leadOn: () => browserHistory.replace(`/host/experiences/${itineraryId}/success/`),
   });
 
