@@ -49,7 +49,7 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
 
   await fail({ method: 'POST', path: '/api/v1/customtrips', status: 500 });
   await host.getByTestId('po-send-button').click();
-  await expect(host.getByText('Please check your offer details')).toBeVisible();
+  await expect(host.getByText('Something went wrong')).toBeVisible();
   await recover();
   await fail({ method: 'POST', path: '/api/v1/customtrips', lose: true }); // it arrives, and its answer doesn't
   await host.getByTestId('po-send-button').click();

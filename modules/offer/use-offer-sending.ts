@@ -5,7 +5,6 @@ import { createCustomTrip, updateCustomTrip } from 'core/api/custom-trips';
 import { getChat, OfferRequestApi } from 'core/api/messages';
 import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
-import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useChange } from 'core/queries/use-change';
 import type { CustomTrip } from 'core/records/offer';
@@ -24,7 +23,7 @@ async function send(isFamilyFriendly: boolean) {
     if (trip_id) throw new ReadableError(Translator.i18n('PersonalizedOfferForm.OverviewPage.closed'));
   }
   const { error } = await (id ? updateCustomTrip({ id, offer }) : createCustomTrip({ offer }));
-  if (error) throw new Error(error);
+  if (error) throw new ReadableError(Translator.i18n('PersonalizedOfferForm.OverviewPage.checkOfferDetails'));
 }
 
 /** The latest messages in which a new offer is looked for: the guest may have written since. */
@@ -57,13 +56,11 @@ async function hasArrived() {
  * whoever changes something after a lost answer still sends no second offer.
  */
 export function useOfferSending() {
-  const { t } = useTranslation();
   const form = useOfferForm();
   const { run, isRunning, error } = useChange({
     send: () => send(isFreeForChildren(form)),
     hasArrived,
     leadOn: () => browserHistory.replace(form.to('success')),
-    failed: t('PersonalizedOfferForm.OverviewPage.checkOfferDetails'),
   });
 
   async function submit() {

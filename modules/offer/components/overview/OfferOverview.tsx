@@ -27,7 +27,7 @@ export function OfferOverview({ sending }: { sending: OfferSending }) {
   const { isLoading, error, submit } = sending;
   /** The host has read why sending failed. What is missing stays marked. */
   const [isRead, setIsRead] = useState(false);
-  useUnloadQuestion(!isLoading);
+  useUnloadQuestion(true);
   const showError = !!error;
 
   function send() {
