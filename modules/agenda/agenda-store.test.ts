@@ -106,6 +106,18 @@ test('a change is seen at once, whatever was on its way before it, and one that 
   await until(['lunch']);
 });
 
+test('an occurrence counts as removed once it is gone, whatever became of the answer', async () => {
+  let exception = '';
+  const yoga = () => item('yoga').ical!.replace('END:VEVENT', `RRULE:FREQ=WEEKLY\r\n${exception}END:VEVENT`);
+  answer.mockImplementation((request) =>
+    request.startsWith('PUT') ? reply({}, 502) : reply({ data: { ...item('yoga'), ical: yoga() } }),
+  );
+  const skip = () => new AgendaStore().markAsException({ id: 'yoga', from: '2027-01-12T10:00:00.000' });
+  await expect(skip()).rejects.toMatchObject({ status: 502 });
+  exception = 'EXDATE:20270112T100000\r\n';
+  await expect(skip()).resolves.toHaveProperty('yoga');
+});
+
 test('a form that is sent again makes one event, as it was written last', async () => {
   const stored: Record<string, string> = {};
   answer.mockImplementation((request, _account, body) => {

@@ -1,4 +1,4 @@
-import { addMonths, endOfDay, endOfMonth, isSameMonth, max, min, startOfDay, startOfMonth } from 'date-fns';
+import { addMonths, addYears, endOfDay, endOfMonth, isSameMonth, max, min, parseISO, startOfDay, startOfMonth } from 'date-fns';
 import {
   BehaviorSubject,
   EMPTY,
@@ -216,21 +216,33 @@ export class AgendaStore {
 
   /** Takes one occurrence out of a series. */
   markAsException({ id, from: exception }: Occurrence) {
-    return this.remove(id, () => changeAgendaItem(id, { type: 'add_exception', exception }));
+    const start = parseISO(exception);
+    const send = () => changeAgendaItem(id, { type: 'add_exception', exception });
+    return this.remove(id, send, { begin: start, end: start });
   }
 
   /** Ends a series before an occurrence: this one and all later ones go. */
   endRecurrence({ id, from: first }: Occurrence) {
-    return this.remove(id, () => changeAgendaItem(id, { type: 'stop_recurrence', from: first }));
+    const start = parseISO(first);
+    const send = () => changeAgendaItem(id, { type: 'stop_recurrence', from: first });
+    return this.remove(id, send, { begin: start, end: addYears(start, 1) });
   }
 
-  /** Nobody has to remove what is gone, whoever did it: it may have been this very try, whose answer got lost. */
-  private remove(id: string, send: () => Promise<AgendaItemMap>) {
+  /**
+   * Nobody has to remove what is gone, whoever did it: it may have been this very try, whose answer got lost. Of a series, the
+   * occurrences of a period go.
+   */
+  private remove(id: string, send: () => Promise<AgendaItemMap>, period?: Period) {
     return this.write(() =>
       send().catch(async (failure: unknown) => {
-        const isGone = isMissing(failure) || (await getAgendaItem(id).then(() => false, isMissing));
-        if (isGone) return { [id]: BLANK };
-        throw failure;
+        const unlessThere = (reason: unknown) => {
+          if (isMissing(reason)) return BLANK;
+          throw failure;
+        };
+        const stored = isMissing(failure) ? BLANK : await getAgendaItem(id).catch(unlessThere);
+        const isLeft = stored !== BLANK && (!period || (await loadCalendar()).isWithin(stored, period.begin, period.end));
+        if (isLeft) throw failure;
+        return { [id]: stored };
       }),
     );
   }

@@ -1,3 +1,4 @@
+import deepEqual from 'fast-deep-equal';
 import { createHostCourseProgress, fetchHostCourseProgress, updateHostCourseProgress } from 'core/api/courses';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
@@ -16,14 +17,26 @@ const coursesOfHost = question('courses', async (hostId: string): Promise<Course
 
 /**
  * Changes how far a host is in a course. The backend replaces the whole record, so it is made from what stands there now: the
- * host may have gone on in another window. A change that failed leaves everything as it was.
+ * host may have gone on in another window, or this very change may have been made and only its answer got lost. One that
+ * failed leaves everything as it was.
  */
 async function changeProgress(
   hostId: string,
   courseId: string,
-  change: (now: HostCourseProgress | null) => HostCourseProgress | null | Promise<HostCourseProgress | null>,
+  change: (now: HostCourseProgress | null) => HostCourseProgress | null,
+  send = updateHostCourseProgress,
 ) {
-  const progress = await change(await fetchHostCourseProgress(hostId, courseId));
+  const read = () => fetchHostCourseProgress(hostId, courseId);
+  const isMade = (now: HostCourseProgress | null) => deepEqual(change(now), now);
+  async function make(now: HostCourseProgress | null) {
+    if (isMade(now)) return now;
+    return send(hostId, change(now)!).catch(async (failure: unknown) => {
+      const later = await read().catch(() => null);
+      if (!later || !isMade(later)) throw failure;
+      return later;
+    });
+  }
+  const progress = await make(await read());
   progressInCourse(hostId, courseId).hold(progress);
   const all = coursesOfHost(hostId);
   if (all.entry.data) all.hold(all.entry.data.map((course) => (course.uuid === courseId ? { ...course, progress } : course)));
@@ -36,7 +49,7 @@ export function useCourses() {
     ...useLoad(coursesOfHost(hostId), { enabled: !!hostId }),
     /** What was begun elsewhere meanwhile goes on. */
     start: (course: HostCourse) =>
-      changeProgress(hostId, course.uuid, (now) => (isBegun(now) ? now : createHostCourseProgress(hostId, begun(course)))),
+      changeProgress(hostId, course.uuid, (now) => (isBegun(now) ? now : begun(course)), createHostCourseProgress),
   };
 }
 
@@ -44,7 +57,7 @@ export function useCourses() {
 export function useCourseProgress(courseId: string) {
   const hostId = useAccount().account?.id ?? '';
   const update = (change: (now: HostCourseProgress) => HostCourseProgress) =>
-    changeProgress(hostId, courseId, (now) => now && updateHostCourseProgress(hostId, change(now)));
+    changeProgress(hostId, courseId, (now) => now && change(now));
   return {
     ...useLoad(progressInCourse(hostId, courseId), { enabled: !!hostId && !!courseId }),
     completeStep: (stepId: string) => update((now) => withStepDone(now, stepId)),
