@@ -2,6 +2,7 @@ import clsx from 'clsx';
 import { addDays, isValid, parseISO } from 'date-fns';
 import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -47,7 +48,12 @@ function Day({ name }: { name: DateString }) {
   const turner = useRef<DayTurner>(null);
   useEffect(() => rememberDay(name), [name]);
 
-  const { data: hostingHours = NO_HOURS } = useLoad(portfolioList(account?.id ?? '', 'hosting-hours'), { enabled: !!account });
+  const hours = useLoad(portfolioList(account?.id ?? '', 'hosting-hours'), { enabled: !!account });
+  const hasFailed = agenda.hasFailed || hours.status === LOADING_STATUS.FAILED;
+  function retry() {
+    agenda.retry();
+    hours.retry();
+  }
 
   const show = (day: DateString) => {
     const { to, state } = linkTo(`day/${day}/`);
@@ -83,7 +89,14 @@ function Day({ name }: { name: DateString }) {
         onTurned={follow}
       >
         {days.map((day) => (
-          <DayColumn key={toDateString(day)} date={day} hostingHours={hostingHours} {...agenda} />
+          <DayColumn
+            key={toDateString(day)}
+            date={day}
+            calendar={agenda.calendar}
+            hostingHours={hours.data ?? NO_HOURS}
+            hasFailed={hasFailed}
+            retry={retry}
+          />
         ))}
       </DaySwipe>
       {name >= today && (
