@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 import { expect, logIn, test } from '../walk';
 
 /** Four weeks from now, and the same weekday after that: later than most of the first host's own plans. */
@@ -37,7 +37,12 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   await nap(page).click();
   await page.getByLabel('Start time').fill('14:00');
   await page.getByRole('button', { name: 'Update event' }).click();
-  await fail({ path: '/api/v3/agenda/*', method: 'PUT', lose: true, times: 1 });
+  // Not by the sandbox: when a line in use breaks, the browser itself sends a request again.
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route('**/api/v3/agenda/*', loseAnswer, { times: 1 });
   await page.getByRole('button', { name: 'Update only this event' }).click();
   await expect(nap(page)).toContainText('14:00 – 16:30');
   await openDay(page, THIRD);
