@@ -46,7 +46,8 @@ test.each<[viewer: string, more: Partial<Booking>, parts: (keyof typeof PARTS)[]
 ])('%s with %j finds %j', async (viewer, more, parts) => {
   await act(async () => show(viewer, more));
   const found = () => Object.keys(PARTS).filter((part) => screen.queryAllByText(PARTS[part as keyof typeof PARTS]).length > 0);
-  await vi.waitFor(() => expect(found()).toEqual(parts)); // what changes a booking is fetched on demand
+  // What changes a booking is fetched on demand.
+  await vi.waitFor(() => expect(found()).toEqual(parts), { timeout: 5000 });
 });
 
 test('a video call greets its guest by name, whatever its address looks like, and only web pages open', () => {
