@@ -21,16 +21,14 @@ export default function ReschedulePage() {
   const { bookingId = '' } = useParams();
   const title = t('UserEnvironment.RescheduleModal.titleNewDateTime');
   return (
-    <>
+    <ForGuest>
       <TopBar onBack={() => browserHistory.goBack(`/manage-booking/${bookingId}/`)} />
-      <ForGuest>
-        <Page column="none" className={styles.Page} title={title} heading={title}>
-          <HeldBooking key={bookingId} id={bookingId}>
-            {(booking) => <NewDate booking={booking} />}
-          </HeldBooking>
-        </Page>
-      </ForGuest>
-    </>
+      <Page column="none" className={styles.Page} title={title} heading={title}>
+        <HeldBooking key={bookingId} id={bookingId}>
+          {(booking) => <NewDate booking={booking} />}
+        </HeldBooking>
+      </Page>
+    </ForGuest>
   );
 }
 

@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
+import { AppTopBar } from 'modules/page/components/AppTopBar';
 import { MessagePage } from 'modules/page/components/MessagePage';
 import { Page } from 'modules/page/components/Page';
 import { Button } from 'modules/ui/components/buttons/Button';
@@ -14,13 +15,16 @@ export default function WriteReviewPage() {
   const { t } = useTranslation();
   const { tripId = '' } = useParams();
   return (
-    <ForReviewer tripId={tripId}>
-      {(trip, account) => (
-        <Page column="narrow" title={t('ReviewPage.ReviewForm.writeAReview')}>
-          {trip.can_be_reviewed ? <ReviewForm trip={trip} account={account} /> : <AlreadyWritten tripId={tripId} />}
-        </Page>
-      )}
-    </ForReviewer>
+    <>
+      <AppTopBar above="/archived-bookings/" />
+      <ForReviewer tripId={tripId}>
+        {(trip, account) => (
+          <Page column="narrow" title={t('ReviewPage.ReviewForm.writeAReview')}>
+            {trip.can_be_reviewed ? <ReviewForm trip={trip} account={account} /> : <AlreadyWritten tripId={tripId} />}
+          </Page>
+        )}
+      </ForReviewer>
+    </>
   );
 }
 

@@ -6,6 +6,7 @@ import { useParams } from 'core/navigation/router';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
+import { UnderAppTopBar } from 'modules/page/components/AppTopBar';
 import { Loaded } from 'modules/page/components/Loaded';
 import { MessagePage } from 'modules/page/components/MessagePage';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
@@ -28,7 +29,7 @@ import styles from './CourseTestPage.module.css';
 
 /** The test at the end of a course, for hosts who have studied all of it. */
 export default function CourseTestPage() {
-  return <ForAccount>{() => <CourseTest />}</ForAccount>;
+  return <ForAccount frame={UnderAppTopBar}>{() => <CourseTest />}</ForAccount>;
 }
 
 function CourseTest() {

@@ -17,9 +17,10 @@ const UnreadBadge = lazy(() => untilThere(() => import('modules/inbox/components
 /** The app's way around: five places, within reach of a thumb. */
 export default function BottomNavigation() {
   const { t } = useTranslation();
-  const { account } = useAccount();
+  const { account, loading } = useAccount();
   const path = withoutLanguage(useLocation().pathname);
-  if (useIsMobile() && isWithinInbox(path)) return null;
+  const isLogIn = !account && !loading;
+  if (useIsMobile() && isWithinInbox(path) && !isLogIn) return null;
   return (
     <>
       <PushDown />
