@@ -1,5 +1,6 @@
 import { createElement, type ReactNode } from 'react';
 import { linkHref, linkTarget } from 'core/content/link-target';
+import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 
 /** What editors may write. Of any other element only what stands in it is shown. */
 const ELEMENTS = new Set(
@@ -42,6 +43,13 @@ function drawNode(node: Node, key: number): ReactNode {
   if (!ELEMENTS.has(node.tagName)) return children;
   const props = propsOf(node);
   if (node.tagName === 'IFRAME' && !FILM_PLAYER.test(props.src ?? '')) return null;
+  if (node.tagName === 'A') {
+    return (
+      <OutsideLink key={key} rel={undefined} {...props}>
+        {children}
+      </OutsideLink>
+    );
+  }
   return createElement(node.tagName.toLowerCase(), { key, ...props }, ...children);
 }
 

@@ -61,5 +61,6 @@ it('hands the session to the product’s own pages only', async () => {
   const own = `${settings.productOrigin}/survey`;
   const foreign = [`https://forms.example/?from=${settings.productOrigin}`, 'mailto:hello@tavendi.example'];
   for (const href of [own, ...foreign]) expect(await press(href)).toBe(false);
+  expect(await press('/favorites/')).toBe(true);
   expect(open.mock.calls).toEqual([`login:${own}`, ...foreign].map((url) => [url, '_system']));
 });

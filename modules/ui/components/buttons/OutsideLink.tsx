@@ -8,10 +8,11 @@ async function openInSystemBrowser(url: string) {
   window.open(isProductPage(url) ? await getMailTokenUrl(url) : url, '_system');
 }
 
-/** A link out of the program. With the target "_blank" the program stays open beside it. */
-export function OutsideLink({ href, onClick, children, ...rest }: ComponentProps<'a'> & { href: string }) {
+/** A link that may lead out of the program. With the target "_blank" the program stays open beside it. */
+export function OutsideLink({ href, onClick, children, ...rest }: ComponentProps<'a'>) {
   const open = (event: MouseEvent<HTMLAnchorElement>) => {
-    if (platformTests.isAppBuild()) {
+    const leadsOutside = !!href && /^[a-z]+:/i.test(href);
+    if (leadsOutside && platformTests.isAppBuild()) {
       event.preventDefault();
       void openInSystemBrowser(href);
     }
