@@ -17,7 +17,6 @@ import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { Emoji } from 'modules/ui/components/text/Emoji';
-import { platformTests } from 'platform/device';
 import { HostGreetingHeader } from '../components/HostGreetingHeader';
 import { useCalendarEventExists } from '../use-calendar-event-exists';
 import styles from './OnboardingChecklistPage.module.css';
@@ -63,7 +62,7 @@ function Steps({ isComplete }: { isComplete: boolean }) {
         <Step state={isComplete ? 'open' : 'disabled'}>
           Update your availability in the{' '}
           {isComplete ? (
-            <Link to="/host-agenda/" target={platformTests.isAppBuild() ? undefined : '_blank'}>
+            <Link to="/host-agenda/" target="_blank">
               agenda {next}
             </Link>
           ) : (
