@@ -1,6 +1,7 @@
 import type { Location } from 'core/navigation/history';
 import { ownPath, wordsOf } from 'core/navigation/paths';
 import { settings } from 'core/settings';
+import { platformTests } from 'platform/device';
 
 interface ReturnTarget {
   /** A page of this program. */
@@ -28,7 +29,8 @@ export function returnTarget({ search, state }: Pick<Location, 'search' | 'state
     if (address) return { address };
     const { origin } = new URL(settings.productOrigin);
     const path = ownPath(decoded(prev), [origin]);
-    if (path) return { address: origin + path };
+    // The app shows the web site's pages by itself, and has no way back from another place.
+    if (path) return platformTests.isAppBuild() ? { path } : { address: origin + path };
   }
   const path = ownPath(state?.returnPath && state.returnPath + (state.returnQuery ?? ''));
   return path && !isAuthPage(path) ? { path } : {};

@@ -3,6 +3,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { pageSettings } from 'core/settings/pages';
+import { platformTests } from 'platform/device';
 import { progressOf } from '../trip-progress';
 import { useCheckout } from './use-checkout';
 
@@ -48,7 +49,11 @@ export function useTripWatch(tripId: string, isOnErrorPage: boolean) {
   const isAgents = !!data?.guest.is_agent;
 
   useEffect(() => {
-    if (data?.guest.is_agent) window.location.assign(agentsAddress(data));
+    if (!data?.guest.is_agent) return;
+    const address = agentsAddress(data);
+    if (platformTests.isWebBuild()) return window.location.assign(address);
+    window.open(address, '_system');
+    browserHistory.goBack();
   }, [data]);
 
   useEffect(() => {
