@@ -7,6 +7,7 @@ import { question } from 'core/queries/question';
 import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
 import type { Trip } from 'core/records/trip';
+import { UnderAppTopBar } from 'modules/page/components/AppTopBar';
 import { Loaded } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -42,7 +43,7 @@ function Confirmation({ tripId }: { tripId: string }) {
   const load = useLoad(bookedTrip(tripId));
   const toError = <Redirect to={`/booking/${tripId}/error/`} />;
   return (
-    <Loaded from={load} skeleton={<PageLoading />} empty={toError}>
+    <Loaded frame={UnderAppTopBar} from={load} skeleton={<PageLoading />} empty={toError}>
       {(trip) => {
         const progress = progressOf(trip.status);
         if (progress === 'lost') return toError;

@@ -35,7 +35,7 @@ export default function CourseTestPage() {
 function CourseTest() {
   const { id = '' } = useParams();
   return (
-    <Loaded from={useHostCourse(id)} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+    <Loaded frame={UnderAppTopBar} from={useHostCourse(id)} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(course) => <TestWhenReady key={course.uuid} course={course} />}
     </Loaded>
   );

@@ -5,6 +5,7 @@ import { wordsOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
+import { UnderAppTopBar } from 'modules/page/components/AppTopBar';
 import { Loaded } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -26,7 +27,7 @@ export default function InviteePage() {
   const [refusal, setRefusal] = useState<string>();
   const invitation = useLoad(invitationTo(bookingId));
   return (
-    <Loaded from={invitation} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+    <Loaded frame={UnderAppTopBar} from={invitation} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(booking) => (
         <>
           <InviteeHead booking={booking} />

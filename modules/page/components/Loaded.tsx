@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, type ComponentType, type ReactNode } from 'react';
 import { filter, skip } from 'rxjs';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
@@ -21,6 +21,8 @@ interface Props<Data> {
   empty?: ReactNode;
   /** What people come to the page for: `LoadFailed` then says more. */
   isMain?: boolean;
+  /** Stands around whatever takes the place of the data. */
+  frame?: ComponentType<{ children: ReactNode }>;
   children: (data: NonNullable<Data>) => ReactNode;
 }
 
@@ -30,20 +32,30 @@ const isEmpty = (data: unknown) => data === null || data === undefined || (Array
  * Draws a load however it ends: on its way, there, empty or failed, with another try. What is there already stays on show
  * while more of it loads, and when that fails.
  */
-export function Loaded<Data>({ from, retry = from?.retry, skeleton = <LoadingDots />, empty, isMain, children }: Props<Data>) {
+export function Loaded<Data>({
+  from,
+  retry = from?.retry,
+  skeleton = <LoadingDots />,
+  empty,
+  isMain,
+  frame: Frame = Fragment,
+  children,
+}: Props<Data>) {
   const { status, data } = from ?? { status: LOADING_STATUS.INITIAL, data: undefined };
   const isThere = data !== null && data !== undefined && !isEmpty(data);
   if (status === LOADING_STATUS.FAILED) {
+    const failure = <LoadFailed isMain={isMain && !isThere} retry={retry} />;
+    if (!isThere) return <Frame>{failure}</Frame>;
     return (
       <>
-        {isThere && children(data)}
-        <LoadFailed isMain={isMain && !isThere} retry={retry} />
+        {children(data)}
+        {failure}
       </>
     );
   }
   if (isThere) return children(data);
-  if (status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING) return skeleton;
-  if (empty !== undefined || data === null || data === undefined) return empty;
+  if (status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING) return <Frame>{skeleton}</Frame>;
+  if (empty !== undefined || data === null || data === undefined) return <Frame>{empty}</Frame>;
   return children(data);
 }
 

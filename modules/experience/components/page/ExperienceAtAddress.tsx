@@ -6,6 +6,7 @@ import { useLocation, useParams } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { extractShortId, isShortId } from 'modules/experience/route-id';
 import { useExperiencePage } from 'modules/experience/use-experience-page';
+import { UnderAppTopBar } from 'modules/page/components/AppTopBar';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
@@ -26,6 +27,12 @@ function AtRouteId({ routeId, skeleton = <PageLoading />, children }: Props & { 
   const { status, experience, redirectUrl, retry } = useExperiencePage(routeId, live);
   if (redirectUrl) return <Redirect key={redirectUrl} to={withCurrentLanguagePrefix(redirectUrl)} />;
   if (status === LOADING_STATUS.NOT_FOUND) return <NotFoundPage />;
-  if (status === LOADING_STATUS.FAILED) return <LoadFailed isMain retry={retry} />;
+  if (status === LOADING_STATUS.FAILED) {
+    return (
+      <UnderAppTopBar>
+        <LoadFailed isMain retry={retry} />
+      </UnderAppTopBar>
+    );
+  }
   return experience ? children(experience) : skeleton;
 }
