@@ -20,3 +20,11 @@ test('the app leads around by its tabs, to an organizer’s hosts and out again'
   await tab('Profile').click();
   await expect(page.getByRole('heading', { name: 'Join Tavendi now!' })).toBeVisible();
 });
+
+test('who opens somebody’s page in the app and can’t log in finds a way back', async ({ page }) => {
+  for (const path of ['/messages/1/chat/', '/manage-booking/1/', '/booking/1/payment/', '/manage/review/1/']) {
+    await page.goto(path);
+    await expect(page.getByLabel('Password', { exact: true })).toBeVisible();
+    await expect(page.getByRole('navigation').or(page.getByRole('button', { name: 'Back' }))).toBeVisible();
+  }
+});
