@@ -6,10 +6,11 @@ import { useLocation, useParams } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { extractShortId, isShortId } from 'modules/experience/route-id';
 import { useExperiencePage } from 'modules/experience/use-experience-page';
-import { UnderAppTopBar } from 'modules/page/components/AppTopBar';
+import { AppTopBar, UnderAppTopBar } from 'modules/page/components/AppTopBar';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import styles from './ExperienceAtAddress.module.css';
 
 interface Props {
   skeleton?: ReactNode;
@@ -34,5 +35,13 @@ function AtRouteId({ routeId, skeleton = <PageLoading />, children }: Props & { 
       </UnderAppTopBar>
     );
   }
-  return experience ? children(experience) : skeleton;
+  if (experience) return children(experience);
+  return (
+    <>
+      <div className={styles.WayBack}>
+        <AppTopBar above="/" />
+      </div>
+      {skeleton}
+    </>
+  );
 }
