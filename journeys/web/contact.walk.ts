@@ -102,5 +102,5 @@ test('words to the travel expert reach the conversation, which says when they co
   await conversation.getByRole('button', { name: 'Send again' }).click();
   await expect(page.getByText('Could not send this message')).toBeHidden();
   await expect(conversation.getByText('Only by train, please')).toHaveCount(1);
-  expect(await messagesTo(page, EXPERT)).toEqual(['Only by train, please\nCity: Rome']);
+  await expect.poll(() => messagesTo(page, EXPERT)).toEqual(['Only by train, please\nCity: Rome']);
 });
