@@ -27,6 +27,7 @@ import {
 } from 'rxjs';
 import { changeAgendaItem, createAgendaItem, deleteAgendaItem, getAgenda, getAgendaItem } from 'core/api/agenda';
 import { isApiError } from 'core/http/api-client';
+import { orFound } from 'core/http/or-found';
 import { hub } from 'core/hub';
 import type { AgendaEntry, AgendaItemMap, EventChange, EventTime, SeriesChange } from 'core/records/agenda';
 import { toDateString } from 'core/time/days';
@@ -68,7 +69,10 @@ interface Occurrence {
 /** An event that is gone, or of which no more than its text is known. */
 const BLANK: AgendaEntry = { ical: null, experienceId: null, created_at: null, last_modified_at: null, deleted_at: null };
 
-const isMissing = (failure: unknown) => isApiError(failure) && failure.status === 404;
+function blankIfMissing(failure: unknown) {
+  if (isApiError(failure) && failure.status === 404) return BLANK;
+  throw failure;
+}
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
 
 /** When something may have changed elsewhere: with the return of the window or the line, and now and then while the window shows. */
@@ -234,15 +238,10 @@ export class AgendaStore {
    */
   private remove(id: string, send: () => Promise<AgendaItemMap>, period?: Period) {
     return this.write(() =>
-      send().catch(async (failure: unknown) => {
-        const unlessThere = (reason: unknown) => {
-          if (isMissing(reason)) return BLANK;
-          throw failure;
-        };
-        const stored = isMissing(failure) ? BLANK : await getAgendaItem(id).catch(unlessThere);
+      orFound(send(), async () => {
+        const stored = await getAgendaItem(id).catch(blankIfMissing);
         const isLeft = stored !== BLANK && (!period || (await loadCalendar()).isWithin(stored, period.begin, period.end));
-        if (isLeft) throw failure;
-        return { [id]: stored };
+        return !isLeft && { [id]: stored };
       }),
     );
   }

@@ -18,6 +18,7 @@ import { cancelTrip } from 'core/api/trips';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { accountOfNow } from 'core/http/account-of-now';
 import { isRefusal } from 'core/http/api-client';
+import { orFound } from 'core/http/or-found';
 import type { ChatPage, InboxMessage, SharedLocation } from 'core/records/message';
 import { wait } from 'core/time/wait';
 import { isUnsent, type ClassifiedMessage } from './conversation';
@@ -143,11 +144,9 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     },
     /** Rejects when the request stands as it was. After a lost answer or a second refusal, the conversation knows. */
     async rejectUserRequest({ contactId, requestId }: { contactId: string; requestId: string }) {
-      const request = await deleteUserRequest({ requestId }).catch(async (failure: unknown) => {
+      const request = await orFound(deleteUserRequest({ requestId }), async () => {
         const { hits } = await getChat({ contactId, from: 0, size: heldEntries(contactId).length + 10 });
-        const rejected = hits.find(({ id, requestStatus }) => id === requestId && requestStatus === 'REJECTED');
-        if (!rejected) throw failure;
-        return rejected;
+        return hits.find(({ id, requestStatus }) => id === requestId && requestStatus === 'REJECTED');
       });
       dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: request });
     },

@@ -2,6 +2,7 @@ import { fetchHostStatus, putHostStatus, type HostStatusChange } from 'core/api/
 import { HostStatusType } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { insist } from 'core/http/insist';
+import { orFound } from 'core/http/or-found';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
@@ -13,13 +14,14 @@ export const getHostStatusLabel = (type?: string) =>
 const HALF_AN_HOUR = 30 * 60 * 1000;
 const hostStatus = question('host status', fetchHostStatus);
 
-/** A change whose answer got lost has been made all the same. */
 const setStatus = (id: string, change: HostStatusChange) =>
-  insist(4, () => putHostStatus(id, change)).catch(async (failure: unknown) => {
-    const now = await fetchHostStatus(id).catch(() => undefined);
-    if (now?.status.type === change.status.type) return now;
-    throw failure;
-  });
+  orFound(
+    insist(4, () => putHostStatus(id, change)),
+    async () => {
+      const now = await fetchHostStatus(id);
+      return now.status.type === change.status.type && now;
+    },
+  );
 
 /** The status of the host who is logged in, the same for all views. A change shows in all of them. */
 export function useHostStatus() {

@@ -1,5 +1,6 @@
 import deepEqual from 'fast-deep-equal';
 import { createHostCourseProgress, fetchHostCourseProgress, updateHostCourseProgress } from 'core/api/courses';
+import { orFound } from 'core/http/or-found';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { HostCourseProgress } from 'core/records/learning';
@@ -27,16 +28,13 @@ async function changeProgress(
   send = updateHostCourseProgress,
 ) {
   const read = () => fetchHostCourseProgress(hostId, courseId);
-  const isMade = (now: HostCourseProgress | null) => deepEqual(change(now), now);
-  async function make(now: HostCourseProgress | null) {
-    if (isMade(now)) return now;
-    return send(hostId, change(now)!).catch(async (failure: unknown) => {
-      const later = await read().catch(() => null);
-      if (!later || !isMade(later)) throw failure;
-      return later;
-    });
-  }
-  const progress = await make(await read());
+  const isMade = (progress: HostCourseProgress | null) => deepEqual(change(progress), progress);
+  const now = await read();
+  const findMade = async () => {
+    const later = await read();
+    return isMade(later) && later;
+  };
+  const progress = isMade(now) ? now : await orFound(send(hostId, change(now)!), findMade);
   progressInCourse(hostId, courseId).hold(progress);
   const all = coursesOfHost(hostId);
   if (all.entry.data) all.hold(all.entry.data.map((course) => (course.uuid === courseId ? { ...course, progress } : course)));

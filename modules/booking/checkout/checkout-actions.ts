@@ -3,6 +3,7 @@ import { lookupPaymentMethods, payTripWithCard, requestPayment } from 'core/api/
 import { addTripCoupon, getTrip, removeTripCoupon, toCouponCode, updateTripGuests } from 'core/api/trips';
 import { isRefusal } from 'core/http/api-client';
 import { isClosed } from 'core/http/is-closed';
+import { orFound } from 'core/http/or-found';
 import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
@@ -134,14 +135,15 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
    */
   async function changeTrip(tripId: string, request: Promise<Trip>, isDone: (trip: Trip) => boolean) {
     change = request;
-    try {
-      const trip = await request;
+    const answer = request.then((trip) => {
       latest += 1;
       return trip;
-    } catch (failure) {
-      const found = await readTrip(tripId).catch(() => undefined);
-      if (!found || !isDone(found)) throw failure;
-      return found;
+    });
+    try {
+      return await orFound(answer, async () => {
+        const trip = await readTrip(tripId);
+        return isDone(trip) && trip;
+      });
     } finally {
       if (change === request) change = undefined;
     }
