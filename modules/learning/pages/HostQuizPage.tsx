@@ -3,6 +3,7 @@ import { sendQuizResult } from 'core/api/onboarding-quiz';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useParams } from 'core/navigation/router';
+import { useChange } from 'core/queries/use-change';
 import { useAccount } from 'modules/auth/use-account';
 import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { QuizEnd } from '../components/quiz/QuizEnd';
@@ -23,34 +24,28 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
   const { place, step } = useParams();
   const { account } = useAccount();
   const [answers, setAnswers] = useState<QuizAnswers>({});
-  const [sending, setSending] = useState<'on its way' | 'done' | 'failed'>();
+  const sending = useChange({
+    send: () => sendQuizResult(account!.id, quiz.uuid, getQuizResult(quiz, answers)),
+    failed: "Your results couldn't be saved.",
+  });
+  const hasEnded = sending.isRunning || sending.isDone || !!sending.error;
 
   const count = quiz.questions.length;
   const go = (to: string) => browserHistory.push(`/host-onboarding-quiz/${encodeURIComponent(quiz.id)}/${to}/`);
   const isAnsweredTo = (order: number) => quiz.questions.every((_question, at) => at >= order || answers[at + 1]);
 
   function choose(order: number, answer: string) {
+    if (sending.isRunning) return;
     setAnswers({ ...answers, [order]: answer });
-    setSending(undefined);
+    sending.reset();
   }
   function finish() {
     go('end');
-    if (!sending) void send();
-  }
-  /** The result is shown whether it could be kept or not. */
-  async function send() {
-    setSending('on its way');
-    const result = sendQuizResult(account!.id, quiz.uuid, getQuizResult(quiz, answers));
-    setSending(
-      await result.then(
-        () => 'done',
-        () => 'failed',
-      ),
-    );
+    if (!hasEnded) void sending.run();
   }
   function retake() {
     setAnswers({});
-    setSending(undefined);
+    sending.reset();
     go('start');
   }
 
@@ -70,15 +65,16 @@ function Quiz({ quiz }: { quiz: HostQuiz }) {
       />
     );
   }
-  if (place === 'end' && isAnsweredTo(count) && sending) {
+  if (place === 'end' && isAnsweredTo(count) && hasEnded) {
     const { itemResults } = getQuizResult(quiz, answers).quizResults;
     const correct = itemResults.filter(({ isCorrect }) => isCorrect).length;
     return (
       <QuizEnd
         quiz={quiz}
         correct={correct}
-        isSending={sending === 'on its way'}
-        onSendAgain={sending === 'failed' ? () => void send() : undefined}
+        isSending={sending.isRunning}
+        error={sending.error}
+        onSendAgain={() => void sending.run()}
         firstName={account?.firstName ?? ''}
         onRetake={retake}
       />

@@ -11,14 +11,15 @@ interface Props {
   /** How many answers were right. */
   correct: number;
   isSending: boolean;
-  /** Only when the result couldn't be kept. */
-  onSendAgain?: () => void;
+  /** Why the result couldn't be kept. It is shown all the same. */
+  error?: string;
+  onSendAgain: () => void;
   firstName: string;
   onRetake: () => void;
 }
 
 /** How a host did. Less than all right answers is a reason to read on and try again. */
-export function QuizEnd({ quiz, correct, isSending, onSendAgain, firstName, onRetake }: Props) {
+export function QuizEnd({ quiz, correct, isSending, error, onSendAgain, firstName, onRetake }: Props) {
   if (isSending) return <PageLoading />;
   const count = quiz.questions.length;
   const score = (
@@ -29,9 +30,9 @@ export function QuizEnd({ quiz, correct, isSending, onSendAgain, firstName, onRe
           {correct}/{count} correct answers
         </b>
       </p>
-      {onSendAgain && (
+      {error && (
         <p role="alert" className={styles.NotSaved}>
-          Your results couldn't be saved.
+          {error}
           <Button size="S" invertedBorder onClick={onSendAgain}>
             Try again
           </Button>
