@@ -1,15 +1,21 @@
 import { address } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type { Itinerary, ItineraryRecommendation } from 'core/records/itinerary';
+import { fillGaps } from './fill-gaps';
+
+const readItinerary = (itinerary: Itinerary) => fillGaps<Itinerary>(itinerary, { details: { hostCriteria: {} } });
 
 /** Those that a host leads. */
-export const getItineraries = async (accountId: string) =>
-  (await apiClient(address`/api/v1/portfolio/host/${accountId}/itineraries`).get<{ itineraries: Itinerary[] }>()).itineraries;
+export async function getItineraries(accountId: string) {
+  const client = apiClient(address`/api/v1/portfolio/host/${accountId}/itineraries`);
+  return (await client.get<{ itineraries: Itinerary[] }>()).itineraries.map(readItinerary);
+}
 
-export const fetchHostRecommendations = (accountId: string) =>
-  apiClient(address`/api/v1/portfolio/recommendation/itinerary-recommendations/${accountId}/full-match`).get<
-    ItineraryRecommendation[]
-  >();
+export async function fetchHostRecommendations(accountId: string) {
+  const client = apiClient(address`/api/v1/portfolio/recommendation/itinerary-recommendations/${accountId}/full-match`);
+  const found = await client.get<ItineraryRecommendation[]>();
+  return found.map((one) => ({ ...one, hostItinerary: readItinerary(one.hostItinerary) }));
+}
 
 /** From now on guests can book the itinerary with this host. A second time is refused. */
 export const joinItinerary = (itineraryId: string, accountId: string) =>

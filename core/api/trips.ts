@@ -14,6 +14,7 @@ import type {
   Trip,
   TripPreview,
 } from 'core/records/trip';
+import { fillGaps } from './fill-gaps';
 import { withServerTest } from './with-server-test';
 
 /** The group by which the backend counts its service fee. */
@@ -86,8 +87,8 @@ export const saveOtherGuest = (tripId: string, guest: OtherGuest) =>
   apiClient(address`/api/v3/trips/${tripId}/otherguest/${guest.seqId}`).put<OtherGuest>(guest);
 
 /** What somebody with the link may know of a booking that they are invited to. Works without an account. */
-export const getInvitation = (tripId: string) =>
-  apiClient(address`/api/v1/trip/${tripId}/other-guest/invitation`).get<InvitationBooking>();
+export const getInvitation = async (tripId: string) =>
+  fillGaps<InvitationBooking>(await apiClient(address`/api/v1/trip/${tripId}/other-guest/invitation`).get<object>(), {});
 
 /** Takes a place in the group of a booking. */
 export const acceptInvitation = (tripId: string, guest: JoiningGuest) =>

@@ -26,7 +26,7 @@ export interface Itinerary {
     guestPickup: boolean;
     inclusions: string[];
     exclusions: string[];
-    hostCriteria?: { transportRequired?: Criterion[]; expertise?: Criterion[]; licenceRequired?: boolean };
+    hostCriteria: { transportRequired?: Criterion[]; expertise?: Criterion[]; licenceRequired?: boolean };
   };
   propositions: {
     tavendi: {

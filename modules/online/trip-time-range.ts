@@ -3,8 +3,8 @@ import type { InvitationBooking } from 'core/records/invitation';
 import { addTripDuration } from 'modules/booking/trip-end';
 
 /** When a trip begins on the clock of whoever reads it; on that of the place where it isn't online. */
-export const getInvitedTripStart = ({ tripDate, timeZoneOffset }: Pick<InvitationBooking, 'tripDate' | 'timeZoneOffset'>) =>
-  parseISO(tripDate + (timeZoneOffset ?? ''));
+export const getInvitedTripStart = ({ tripDate, timeZoneOffset = '' }: Pick<InvitationBooking, 'tripDate' | 'timeZoneOffset'>) =>
+  parseISO(tripDate + timeZoneOffset);
 
 /** Whether a trip is over, wherever that may be: only online bookings tell their clock, and no place is further behind. */
 export const isInvitedTripOver = ({

@@ -11,14 +11,14 @@ import styles from './ItineraryFacts.module.css';
 
 interface Props {
   duration: Itinerary['details']['duration'];
-  hostCriteria?: Itinerary['details']['hostCriteria'] | null;
+  hostCriteria: Itinerary['details']['hostCriteria'];
   area?: string;
   maxGuests?: number;
 }
 
 /** An itinerary in a few lines, with what it asks of its host. */
 export function ItineraryFacts({ duration, hostCriteria, area, maxGuests }: Props) {
-  const { transportRequired, expertise, licenceRequired } = hostCriteria ?? {};
+  const { transportRequired, expertise, licenceRequired } = hostCriteria;
   return (
     <dl className={styles.Facts}>
       <Fact label="Duration:" icon={<HourglassIcon width={12} height={16} />}>

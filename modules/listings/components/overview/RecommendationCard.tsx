@@ -12,7 +12,7 @@ const PICTURE = { width: 290, height: 144 };
 export function RecommendationCard({ recommendation: { hostItinerary } }: { recommendation: ItineraryRecommendation }) {
   const { itineraryId, details, propositions } = hostItinerary;
   const { title, details: offer } = propositions.tavendi;
-  const { transportRequired, expertise } = details.hostCriteria ?? {};
+  const { transportRequired, expertise } = details.hostCriteria;
   const price = getMinimumPrice(hostItinerary);
   return (
     <Card as="li" noHover className={styles.Card}>
