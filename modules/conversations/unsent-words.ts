@@ -4,7 +4,6 @@ import type { ClassifiedMessage } from './conversation';
 const WEEK = 7 * 24 * 60;
 const DRAFT = 'draft-';
 const UNSENT = 'unsent-';
-const TYPED = 'typed-';
 
 /** What somebody has begun to write to a contact; it outlives a reload and an expired session. */
 export const drafts = {
@@ -27,20 +26,4 @@ export const unsentMessages = {
     if (left.length) accountCache.set(UNSENT + contactId, left, WEEK);
     else accountCache.remove(UNSENT + contactId);
   },
-};
-
-interface Typed<Values> {
-  values: Values;
-  /** The entry of the history in which they were typed, where it matters: a reload and the way back find it again. */
-  entry?: string;
-}
-
-/**
- * What stands in a form of many words, by the contact who is written to or the trip that is reviewed. It stays until it is sent,
- * also when the form is closed.
- */
-export const typedForms = {
-  read: <Values>(id: string) => accountCache.get<Typed<Values>>(TYPED + id),
-  keep: <Values>(id: string, typed: Typed<Values>) => accountCache.set(TYPED + id, typed, WEEK),
-  drop: (id: string) => accountCache.remove(TYPED + id),
 };

@@ -6,7 +6,7 @@ import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
 import { isNewest } from 'modules/conversations/is-newest';
-import { typedForms } from 'modules/conversations/unsent-words';
+import { typedForms } from 'modules/ui/components/forms/typed-forms';
 
 export type SendOutcome = 'sent' | 'failed';
 

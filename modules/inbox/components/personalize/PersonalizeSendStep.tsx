@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { browserHistory } from 'core/navigation/history';
-import { typedForms } from 'modules/conversations/unsent-words';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { useAccount } from 'modules/auth/use-account';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
+import { typedForms } from 'modules/ui/components/forms/typed-forms';
 
 /**
  * Hands the draft over to the conversation, which shows it on its way, or says that it couldn't be sent. Without a draft, or
