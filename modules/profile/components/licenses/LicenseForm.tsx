@@ -1,5 +1,5 @@
 import deepEqual from 'fast-deep-equal';
-import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -15,6 +15,7 @@ import { WarningMessage } from '../frame/WarningMessage';
 import { LICENSE_PAGE } from './license-page';
 import styles from './LicenseForm.module.css';
 import { LicensePhotoUploader } from './LicensePhotoUploader';
+import { useToldChanges } from './use-told-changes';
 
 interface Props {
   /** Nothing for a new licence. */
@@ -57,11 +58,7 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
     },
   });
   const { photos, neverExpires } = form.values;
-  // As soon as it is said to be saved, nobody is asked about changes any more.
-  useLayoutEffect(() => {
-    onChanged(form.isChanged);
-    return () => onChanged(false); // what is typed goes with the form
-  }, [form.isChanged, onChanged]);
+  useToldChanges(form.isChanged, onChanged);
 
   /** An upload ends later than it began: it joins the photos that are there by then. */
   const latest = useRef(photos);

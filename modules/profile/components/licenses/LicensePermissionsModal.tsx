@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from 'react';
+import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -21,6 +21,7 @@ import { WarningMessage } from '../frame/WarningMessage';
 import { LICENSE_PAGE } from './license-page';
 import styles from './LicensePermissionsModal.module.css';
 import { PermissionName } from './PermissionName';
+import { useToldChanges } from './use-told-changes';
 
 type Changes = Pick<Licenses, 'savePermissions' | 'havePermissionsArrived'>;
 
@@ -37,11 +38,7 @@ function PermissionsForm({ stored, savePermissions, havePermissionsArrived, onCh
     hasArrived: (values, before) => havePermissionsArrived(values.permissions, before.permissions),
   });
   const { permissions } = form.values;
-  // As soon as it is said to be saved, nobody is asked about changes any more.
-  useLayoutEffect(() => {
-    onChanged(form.isChanged);
-    return () => onChanged(false); // what is typed goes with the form
-  }, [form.isChanged, onChanged]);
+  useToldChanges(form.isChanged, onChanged);
 
   /** Takes away all that are the same, or adds the one. */
   function toggle(label: string, permission: HostLicensePermission, isChosen: boolean) {
