@@ -1,6 +1,7 @@
 import { useId } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
+import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { FancyCheckbox, type SwitchEvent } from 'modules/ui/components/inputs/FancyCheckbox';
 import type { CookieChoice } from '../save-consent';
 import styles from './CookieSettingsList.module.css';
@@ -18,13 +19,11 @@ interface Props extends CookieChoice {
   onSettingChange: (event: SwitchEvent) => void;
 }
 
-/** The button that opened the list is gone, so the keyboard goes on in here. */
-const takeFocus = (list: HTMLElement | null) => list?.focus({ preventScroll: true });
-
 export default function CookieSettingsList({ onSettingChange, ...choice }: Props) {
   const { t } = useTranslation();
   const id = useId();
   const asked = COOKIE_CATEGORIES.filter((category) => !('name' in category) || choice[category.name] !== undefined);
+  // The button that opened the list is gone, so the keyboard goes on in here.
   return (
     <ul ref={takeFocus} tabIndex={-1} className={styles.CookieSettingsList}>
       {asked.map((category) => (
