@@ -1,6 +1,6 @@
-import { AN_HOUR } from 'core/browser/use-coming-back';
 import { getBookAheadTime, getMaxBookAheadTime, saveBookAheadTime } from 'core/api/agenda';
 import { getAccountExperiences } from 'core/api/experiences';
+import { AN_HOUR } from 'core/browser/use-coming-back';
 import { question } from 'core/queries/question';
 import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';

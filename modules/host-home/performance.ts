@@ -9,7 +9,7 @@ export const getPerformanceStat = (performance: Performance, id: StatId): Partia
   performance?.find((stat) => stat.id === id) ?? {};
 
 /** Nothing where there is no number, or none to speak of. */
-export const shown = (number: number | undefined, before = '', after = '') => (number ? `${before}${number}${after}` : '');
+export const writeFigure = (number: number | undefined, before = '', after = '') => (number ? `${before}${number}${after}` : '');
 
 /** A score has to be above its lower bound or, without one, below its upper bound. */
 export function isStatOnTarget(performance: Performance, id: StatId) {

@@ -6,7 +6,7 @@ import { AmazingIcon } from 'modules/icons/components/AmazingIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import type { IconProps } from 'modules/icons/Icon';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { getPerformanceStat, shown, verdictOn, type Verdict } from '../performance';
+import { getPerformanceStat, verdictOn, writeFigure, type Verdict } from '../performance';
 import { useHostPerformance } from '../use-host-performance';
 import { Box } from './Box';
 import styles from './HomePerformanceCard.module.css';
@@ -38,7 +38,7 @@ export function HomePerformanceCard() {
               size={[40, 40]}
               name="Review score"
               score={`${review.score}`}
-              recommended={shown(review.lowerBound, '> ')}
+              recommended={writeFigure(review.lowerBound, '> ')}
               verdict={verdictOn(data, 'review_score')}
             />
             <PerformanceRow
@@ -47,7 +47,7 @@ export function HomePerformanceCard() {
               size={[44, 34]}
               name="Response time"
               score={`${response.score}h`}
-              recommended={shown(response.upperBound, '< ', 'h')}
+              recommended={writeFigure(response.upperBound, '< ', 'h')}
               verdict={verdictOn(data, 'response_time')}
             />
           </Period>
@@ -58,7 +58,7 @@ export function HomePerformanceCard() {
               size={[44, 34]}
               name="Cancels & transfers"
               score={`${cancels.score}`}
-              recommended={shown(cancels.upperBound, '< ')}
+              recommended={writeFigure(cancels.upperBound, '< ')}
               verdict={verdictOn(data, 'cancels_transfers')}
             />
           </Period>

@@ -18,7 +18,7 @@ import { ForHost } from '../components/ForHost';
 import { StatCard } from '../components/StatCard';
 import { getStatTexts } from '../components/stat-texts';
 import { VerdictIcon } from '../components/VerdictIcon';
-import { getPerformanceStat, shown, verdictOn, type Verdict } from '../performance';
+import { getPerformanceStat, verdictOn, writeFigure, type Verdict } from '../performance';
 import { getTimeAsHost } from '../time-as-host';
 import { useHostPerformance } from '../use-host-performance';
 import styles from './HostDashboardPage.module.css';
@@ -88,7 +88,7 @@ function Performance({ firstName }: { firstName: string }) {
             name="Review score"
             period="All time"
             score={String(review.score ?? '')}
-            recommended={shown(review.lowerBound, '> ')}
+            recommended={writeFigure(review.lowerBound, '> ')}
             verdict={isLiked}
             path="review-score"
             {...texts.reviewScore}
@@ -100,8 +100,8 @@ function Performance({ firstName }: { firstName: string }) {
             {...state}
             name="Response time"
             period="All time"
-            score={shown(response.score, '', 'h')}
-            recommended={shown(response.upperBound, '< ', 'h')}
+            score={writeFigure(response.score, '', 'h')}
+            recommended={writeFigure(response.upperBound, '< ', 'h')}
             verdict={verdictOn(data, 'response_time')}
             path="responsetime-score"
             {...texts.responseTime}
@@ -111,7 +111,7 @@ function Performance({ firstName }: { firstName: string }) {
             name="Cancels & transfers"
             period="This month"
             score={String(cancels.score ?? '')}
-            recommended={shown(cancels.upperBound, '< ')}
+            recommended={writeFigure(cancels.upperBound, '< ')}
             verdict={verdictOn(data, 'cancels_transfers')}
             path="cancels-transfers-score"
             {...texts.cancels}

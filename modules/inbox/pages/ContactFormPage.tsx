@@ -1,11 +1,11 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { useParams } from 'core/navigation/router';
+import { ForOneAccount } from 'modules/auth/components/ForOneAccount';
 import { ContactForm } from '../components/contact/ContactForm';
 import { ContactLayer } from '../components/contact/ContactLayer';
 import { Recipient } from '../components/contact/Recipient';
 import { reportContact } from '../components/contact/report-contact';
 import { useContactPages } from '../components/contact/use-contact-pages';
-import { ForOneAccount } from 'modules/auth/components/ForOneAccount';
 
 /** Writes to a host, from an experience or from the host's own page. */
 export default function ContactFormPage() {

@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation } from 'core/navigation/router';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Account } from 'core/records/account';
@@ -13,7 +14,6 @@ import { OfferFormContext, offerFormRoute, type OfferForm as Form, type OfferSte
 import { useOfferFee } from 'modules/offer/use-offer-fee';
 import { useOfferLoad } from 'modules/offer/use-offer-load';
 import { useOfferSending } from 'modules/offer/use-offer-sending';
-import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { MessagePage } from 'modules/page/components/MessagePage';
 import { PageLoading } from 'modules/page/components/PageLoading';

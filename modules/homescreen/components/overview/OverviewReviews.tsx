@@ -1,11 +1,11 @@
 import clsx from 'clsx';
-import { hasNothing } from 'core/store/load-entry';
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withLanguagePrefix } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
+import { hasNothing } from 'core/store/load-entry';
 import { useSearchReviews, type SearchReview } from 'modules/discovery/use-search-reviews';
 import { CompactReviewCard } from 'modules/experience/components/card/CompactReviewCard';
 import { toReviewCard } from 'modules/experience/components/card/to-review-card';

@@ -2,9 +2,9 @@ import { useMemo, useState, type ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { offerFormRoute } from 'modules/offer/offer-form';
 import { StepDraftContext, type StepDraft } from 'modules/offer/step-draft';
-import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Modal, ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
 

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { OFFER_STEPS, useOfferForm } from 'modules/offer/offer-form';
 import type { OfferSending } from 'modules/offer/use-offer-sending';
-import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { OfferInfoBar } from '../frame/OfferInfoBar';
 import { OfferFooter, OfferScreen } from '../frame/OfferScreen';
 import { GuestMessage } from './GuestMessage';
