@@ -14,6 +14,8 @@ const LocationContext = createContext<Location>(browserHistory.location);
 export const useParams = <Params extends RouteParams = RouteParams>() => use(ParamsContext) as Params;
 /** The location of the page around this view; under a modal, the one that the page was opened with. */
 export const useLocation = () => use(LocationContext);
+/** What the address says behind its "?". */
+export const useQueryValues = () => new URLSearchParams(useLocation().search);
 /** True for a page that is drawn over another one. */
 export const OverPageContext = createContext(false);
 export const useIsOverPage = () => use(OverPageContext);

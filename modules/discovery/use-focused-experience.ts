@@ -5,7 +5,7 @@ import { IFRAME_EXPERIENCE_ID_PARAM } from 'core/constants/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { isApiError } from 'core/http/api-client';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
@@ -20,7 +20,7 @@ const focusedExperience = question('focused experience', (id: string, language: 
 /** The experience that a partner's page, with this one in its frame, wants to see first. */
 export function useFocusedExperience() {
   const { language } = useTranslation();
-  const query = new URLSearchParams(useLocation().search);
+  const query = useQueryValues();
   const experienceId = query.get(IFRAME_EXPERIENCE_ID_PARAM) ?? '';
   const category = query.get('utm_source') || 'iFrame';
   const load = useLoad(focusedExperience(experienceId, language, category), { enabled: !!experienceId, staleTime: Infinity });

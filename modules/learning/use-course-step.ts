@@ -1,11 +1,11 @@
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import { isStepDone } from './course-progress';
 import { useCourseProgress } from './use-courses';
 
 /** What a collection is for the course from which it was opened. Without one, it is only read. */
 export function useCourseStep(stepId: string) {
-  const courseId = new URLSearchParams(useLocation().search).get('course') ?? '';
+  const courseId = useQueryValues().get('course') ?? '';
   const { status, data: progress = null, retry, completeStep } = useCourseProgress(courseId);
   return {
     isPartOfCourse: !!progress,

@@ -2,7 +2,7 @@ import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
-import { useLocation, useParams } from 'core/navigation/router';
+import { useParams, useQueryValues } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
 import { useGuestLogin } from 'modules/campaigns/use-guest-login';
 import { useOnlineList } from 'modules/online/use-online-list';
@@ -35,7 +35,7 @@ export default function OnlineExperiencesPage() {
   const { categoryOrTag: word } = useParams();
   // The dialog of the list of all has its address in the place of a category.
   const category = word === 'share' ? undefined : word;
-  const company = new URLSearchParams(useLocation().search).get('company');
+  const company = useQueryValues().get('company');
   const list = useOnlineList(category);
   const { account } = useAccount();
   const { isGuest, loginAsGuest } = useGuestLogin();

@@ -4,7 +4,7 @@ import { withQueryValues } from 'core/http/address';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { UrlHelper } from 'core/navigation/external-pages';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
 import { slugify } from 'core/text/slugify';
 import { Loaded } from 'modules/page/components/Loaded';
@@ -33,7 +33,7 @@ const inGroups = <Item,>(items: readonly Item[], size: number) =>
 
 /** Where a place's link leads. Whoever comes from a partner stays that partner's guest. */
 function useAddress(country: string, area: string, hasTours: boolean) {
-  const company = new URLSearchParams(useLocation().search).get('company');
+  const company = useQueryValues().get('company');
   const places = (area === country ? [country] : [country, area]).map(slugify);
   const path = `/experiences/${[...places, ...(hasTours ? ['tours'] : [])].join('/')}/`;
   return withQueryValues(UrlHelper.localizedLink(path), { company });

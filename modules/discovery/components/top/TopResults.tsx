@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { MARKETING_PARAMS } from 'core/constants/search';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import type { Party } from 'modules/experience/use-price-per-person';
 import { pickTopResults, shuffleTopResults } from 'modules/discovery/top-results';
@@ -22,7 +22,7 @@ interface Props extends Party {
 /** The top things to do among the results, the same all day. */
 export function TopResults({ result, focusedResult, filters, ...party }: Props) {
   const { pages, maxResults = 0, seapage } = result;
-  const query = new URLSearchParams(useLocation().search);
+  const query = useQueryValues();
   const isNarrow = useIsMobile();
   const hits = pages[0]?.data;
   const top = useMemo(() => {

@@ -3,7 +3,7 @@ import { withQueryValues } from 'core/http/address';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import type { DateString } from 'core/time/days';
 import { getAvailableTimes, getBookingHost } from 'modules/experience/booking-choice';
 import type { PageSubject } from 'modules/experience/page-subject';
@@ -30,7 +30,7 @@ interface Props {
 
 /** The way to book an experience; or, for who was invited, to somebody's booking. */
 export function DesktopBookBlock(props: Props) {
-  const isInvited = new URLSearchParams(useLocation().search).has('invitation');
+  const isInvited = useQueryValues().has('invitation');
   return isInvited ? <InvitationBlock experience={props.subject.experience} ref={props.setRef} /> : <Booking {...props} />;
 }
 

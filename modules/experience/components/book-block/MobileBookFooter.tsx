@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import type { PageSubject } from 'modules/experience/page-subject';
 import { FootBar } from 'modules/ui/components/layout/FootBar';
 import { AcceptInvitationButton } from './AcceptInvitationButton';
@@ -8,7 +8,7 @@ import { PickALocalFooter } from './PickALocalFooter';
 
 /** The bar that stays at the bottom of a narrow page. Who was invited joins a booking there; for all others it has its content. */
 export function MobileFooterBar({ children }: { children: ReactNode }) {
-  const isInvited = new URLSearchParams(useLocation().search).has('invitation');
+  const isInvited = useQueryValues().has('invitation');
   return <FootBar data-test-id="MobileBookFooter">{isInvited ? <AcceptInvitationButton /> : children}</FootBar>;
 }
 

@@ -5,7 +5,7 @@ import { untilThere } from 'core/browser/until-there';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { getPageSubject, type PageSubject } from 'modules/experience/page-subject';
 import { B2B_PARTNERS, type B2BPartner } from 'modules/experience/partners';
@@ -42,7 +42,7 @@ export function ExperienceLayout({ experience, online }: { experience: Experienc
   const { t } = useTranslation();
   const isNarrow = useIsMobile(WIDE);
   const [animate] = useState(() => browserHistory.action === 'PUSH' && window.innerWidth < 768);
-  const hostId = new URLSearchParams(useLocation().search).get('hostId');
+  const hostId = useQueryValues().get('hostId');
   const isOnline = experience.experienceType === 'online';
   const isInactive = !!experience.wasPublishedIsStillApproved;
   const companies = experience.tags.map((tag) => tag.replaceAll(' ', '-'));

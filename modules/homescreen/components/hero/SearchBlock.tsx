@@ -2,7 +2,7 @@ import { useEffect, useRef, type SyntheticEvent } from 'react';
 import { untilThere } from 'core/browser/until-there';
 import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
 import { LocationSearchInput } from 'modules/search/components/location/LocationSearchInput';
 import { findShownDestination } from 'modules/search/destination-names';
@@ -23,7 +23,7 @@ function search(event: SyntheticEvent) {
 export function SearchBlock() {
   const { t } = useTranslation();
   const form = useRef<HTMLFormElement>(null);
-  const company = new URLSearchParams(useLocation().search).get('company');
+  const company = useQueryValues().get('company');
   const filters = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters());
   useEffect(() => void loadRules(), []); // what takes a press is drawn before it
   const goOn = () => setTimeout(() => form.current?.querySelector<HTMLElement>('[type=submit]')?.focus(), 500);

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
@@ -31,7 +31,7 @@ const PROBLEMS = {
 
 /** The way to book an online experience; or, for who was invited, to somebody's booking. */
 export function OnlineBookBlock({ experience }: { experience: Experience }) {
-  const isInvited = new URLSearchParams(useLocation().search).has('invitation');
+  const isInvited = useQueryValues().has('invitation');
   return isInvited ? <InvitationBlock experience={experience} /> : <Booking experience={experience} />;
 }
 

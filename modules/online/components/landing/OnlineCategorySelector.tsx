@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { useLayoutEffect, useRef } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { withQueryValues } from 'core/http/address';
-import { useLocation } from 'core/navigation/router';
+import { useQueryValues } from 'core/navigation/router';
 import { ONLINE_CATEGORIES } from 'modules/online/online-categories';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -14,7 +14,7 @@ const CHOICES = [{ name: 'All', value: undefined }, ...ONLINE_CATEGORIES];
 
 /** The kinds of online experiences, as the guest's company has them. The bar stays below the navbar while the list goes by. */
 export function OnlineCategorySelector({ categoryOrTag }: { categoryOrTag?: string }) {
-  const company = new URLSearchParams(useLocation().search).get('company');
+  const company = useQueryValues().get('company');
   const [watch, isAtRest] = useInView({ rootMargin: '-73px 0px 0px' });
   const list = useRef<HTMLUListElement>(null);
   useLayoutEffect(() => {
