@@ -1,4 +1,5 @@
 import type { HostExpertiseEntry } from 'core/records/portfolio';
+import { keyOfChoice } from './key-of-choice';
 
 export type ExpertiseCategory = 'Art' | 'FoodDrinks' | 'SpecialTourTypes' | 'History' | 'LocalCulture';
 
@@ -32,9 +33,7 @@ export const EXPERTISE_TYPES: readonly ExpertiseType[] = [
   type('Beer', 'Beer', 'FoodDrinks'),
 ];
 
-/** Topics of the host's own are told apart by their words, all others by their type. */
-const isSameExpertise = (one: HostExpertiseEntry, other: HostExpertiseEntry) =>
-  one.type === other.type && (one.type !== 'Other' || one.what === other.what);
+const isSameExpertise = (one: HostExpertiseEntry, other: HostExpertiseEntry) => keyOfChoice(one) === keyOfChoice(other);
 
 export const isExpertiseSelected = (list: readonly HostExpertiseEntry[], entry: HostExpertiseEntry) =>
   list.some((one) => isSameExpertise(one, entry));

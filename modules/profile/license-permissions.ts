@@ -1,4 +1,5 @@
 import type { HostLicensePermission } from 'core/records/portfolio';
+import { keyOfChoice } from './key-of-choice';
 
 /** What licences allow in most places, with the names by which analytics know them. */
 export const LICENSE_PERMISSION_OPTIONS = [
@@ -10,6 +11,8 @@ export const LICENSE_PERMISSION_OPTIONS = [
   { type: 'GuideOutdoorActivities', label: 'Guide outdoor activities and sports' },
   { type: 'AccessNaturalParks', label: 'Access natural parks' },
 ] as const;
+
+export const keyOfPermission = ({ type, details = '' }: HostLicensePermission) => keyOfChoice({ type, what: details });
 
 export const ownPermissions = (permissions: readonly HostLicensePermission[]) =>
   permissions.filter(({ type }) => type === 'Other').map(({ details = '' }) => details);

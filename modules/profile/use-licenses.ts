@@ -6,6 +6,7 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { HostLicense, HostLicensePermission } from 'core/records/portfolio';
 import { logRequest } from 'core/store/log-dispatch';
+import { keyOfPermission } from './license-permissions';
 import { portfolioList } from './portfolio-list';
 import { trackSaved } from './track-saved';
 import { useOwnAccount } from './use-own-account';
@@ -37,7 +38,7 @@ export function useLicenses() {
     list.filter(({ licenseId }) => !licenses.data?.some((known) => known.licenseId === licenseId));
   /** All permissions are replaced at once: by those that stand there now, with what was changed in the form. */
   const changedPermissions = (now: Permissions, before: Permissions, after: Permissions) =>
-    withChanges(now, before, after, ({ type, details = '' }) => `${type} ${details}`);
+    withChanges(now, before, after, keyOfPermission);
   const change = async (name: string, send: () => Promise<HostLicense[]>) => keep(await logRequest(name, send));
 
   return {

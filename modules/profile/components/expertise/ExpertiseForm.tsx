@@ -3,6 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { HostExpertiseEntry } from 'core/records/portfolio';
 import { logDispatch } from 'core/store/log-dispatch';
 import { isExpertiseSelected, toggleExpertise, type ExpertiseCategory } from 'modules/profile/expertise-types';
+import { keyOfChoice } from 'modules/profile/key-of-choice';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
@@ -25,7 +26,7 @@ export const useExpertiseForm = () =>
     action: 'SET_EXPERTISES',
     open: (expertises) => ({ expertises }),
     pack: ({ expertises }) => expertises,
-    keyOf: ({ type, what }) => (type === 'Other' ? `own ${what}` : type),
+    keyOf: keyOfChoice,
   });
 
 export function ExpertiseForm({ form }: { form: ReturnType<typeof useExpertiseForm> }) {

@@ -6,7 +6,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import type { HostLicensePermission } from 'core/records/portfolio';
-import { LICENSE_PERMISSION_OPTIONS, ownPermissions } from 'modules/profile/license-permissions';
+import { keyOfPermission, LICENSE_PERMISSION_OPTIONS, ownPermissions } from 'modules/profile/license-permissions';
 import { LICENSE_CATEGORY, type Licenses } from 'modules/profile/use-licenses';
 import { Loaded } from 'modules/page/components/Loaded';
 import { PathDialog } from 'modules/page/components/PathDialog';
@@ -42,8 +42,7 @@ function PermissionsForm({ stored, savePermissions, havePermissionsArrived, onCh
 
   /** Takes away all that are the same, or adds the one. */
   function toggle(label: string, permission: HostLicensePermission, isChosen: boolean) {
-    const isSame = ({ type, details }: HostLicensePermission) =>
-      type === permission.type && (type !== 'Other' || details === permission.details);
+    const isSame = (one: HostLicensePermission) => keyOfPermission(one) === keyOfPermission(permission);
     Analytics.track(LICENSE_CATEGORY, isChosen ? 'Remove permission' : 'Add permission', label);
     form.change({ permissions: isChosen ? permissions.filter((one) => !isSame(one)) : [...permissions, permission] });
   }

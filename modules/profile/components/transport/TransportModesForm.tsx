@@ -2,6 +2,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import { logDispatch } from 'core/store/log-dispatch';
 import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
+import { keyOfChoice } from 'modules/profile/key-of-choice';
 import { TRANSPORT_OPTIONS, ownModes, readTransportModes, writeTransportModes } from 'modules/profile/transport-options';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
@@ -23,7 +24,7 @@ export function useTransportModesForm() {
     action: 'SAVE_DETAILS',
     open: readTransportModes,
     pack: writeTransportModes,
-    keyOf: ({ type, what }) => (type === 'Other' ? `own ${what}` : type),
+    keyOf: keyOfChoice,
   });
   const isSuggested = form.load.data?.length === 0;
   return { ...form, isSuggested, isChanged: form.isChanged || isSuggested };
