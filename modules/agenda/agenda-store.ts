@@ -73,6 +73,7 @@ function blankIfMissing(failure: unknown) {
   if (isApiError(failure) && failure.status === 404) return BLANK;
   throw failure;
 }
+
 const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)), end: endOfMonth(max(days)) });
 
 /** When something may have changed elsewhere: with the return of the window or the line, and now and then while the window shows. */

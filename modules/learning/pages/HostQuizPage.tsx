@@ -19,7 +19,7 @@ export default function HostQuizPage() {
   return quiz ? <Quiz key={quiz.id} quiz={quiz} /> : <NotFoundPage />;
 }
 
-/** The answers last as long as the quiz is on screen. Each full set of them is sent once. */
+/** The answers last as long as the quiz is on screen. Each full set of them is sent once, and none changes on its way. */
 function Quiz({ quiz }: { quiz: HostQuiz }) {
   const { place, step } = useParams();
   const { account } = useAccount();

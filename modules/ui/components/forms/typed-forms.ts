@@ -9,10 +9,7 @@ interface Typed<Values> {
   entry?: string;
 }
 
-/**
- * What stands in a form of many words, by the contact who is written to or the trip that is reviewed. It stays until it is sent,
- * also when the form is closed.
- */
+/** What stands in a form of many words, by the id of whom or what it is about. It stays until it is sent, also when the form is closed. */
 export const typedForms = {
   read: <Values>(id: string) => accountCache.get<Typed<Values>>(TYPED + id),
   keep: <Values>(id: string, typed: Typed<Values>) => accountCache.set(TYPED + id, typed, WEEK),
