@@ -1,8 +1,6 @@
-import { postMessage } from 'core/api/messages';
 import { useTranslation } from 'core/i18n/use-translation';
-import { isNewest } from 'modules/conversations/is-newest';
+import { useLetter } from 'modules/conversations/use-letter';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import { ModalBody } from 'modules/ui/components/layers/Modal';
@@ -12,12 +10,7 @@ import styles from './Dialogs.module.css';
 /** Asks a guest in the host's own words for a review. */
 export function ReviewRequest({ contactId, onSent }: { contactId: string; onSent: () => void }) {
   const { t } = useTranslation();
-  const form = useForm({
-    start: { message: '' },
-    send: ({ message }) => postMessage({ message, to: contactId }),
-    hasArrived: ({ message }) => isNewest(contactId, ({ to, body }) => to === contactId && body === message),
-    leadOn: onSent,
-  });
+  const form = useLetter(contactId, { leadOn: onSent });
   const placeholder = t('UserEnvironment.PersonalizeOfferForm.writeYourRequest');
   return (
     <ModalBody>
@@ -25,7 +18,7 @@ export function ReviewRequest({ contactId, onSent }: { contactId: string; onSent
         <SectionTitle>{t('UserEnvironment.ModalContent.requestAReview')}</SectionTitle>
         <AutoGrowTextArea {...form.field('message')} aria-label={placeholder} placeholder={placeholder} />
         <ValidationError error={form.error} />
-        <Button type="submit" isLoading={form.isSending} disabled={!form.values.message}>
+        <Button type="submit" isLoading={form.isSending} disabled={!form.values.message.trim()}>
           Send message
         </Button>
       </form>

@@ -1,10 +1,8 @@
-import { OfferRequestApi } from 'core/api/messages';
 import { useTranslation } from 'core/i18n/use-translation';
-import { isNewest } from 'modules/conversations/is-newest';
+import { useLetter } from 'modules/conversations/use-letter';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
-import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import styles from './Review.module.css';
@@ -12,13 +10,7 @@ import styles from './Review.module.css';
 /** Thanks a guest, in their conversation with the host. */
 export function HostReviewAnswerForm({ guestId }: { guestId: string }) {
   const { t } = useTranslation();
-  const form = useForm({
-    start: { reviewHostAnswer: '' },
-    // Without a word there is nothing to send, and nothing wrong either.
-    check: ({ reviewHostAnswer }) => (reviewHostAnswer.trim() ? {} : { reviewHostAnswer: '' }),
-    send: ({ reviewHostAnswer: message }) => OfferRequestApi.sendMessage(guestId, message),
-    hasArrived: ({ reviewHostAnswer: message }) => isNewest(guestId, ({ to, body }) => to === guestId && body === message),
-  });
+  const form = useLetter(guestId);
   if (form.isSent) {
     return (
       <p className={styles.Sent} role="status">
@@ -29,7 +21,7 @@ export function HostReviewAnswerForm({ guestId }: { guestId: string }) {
   return (
     <form {...form.props}>
       <AutoGrowTextArea
-        {...form.field('reviewHostAnswer')}
+        {...form.field('message')}
         ref={takeFocus}
         initialRows={4}
         aria-label={t('HostReview.Answer.title')}

@@ -5,9 +5,9 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { PublicHostProfile } from 'core/records/host';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import { SendIcon } from 'modules/icons/components/SendIcon';
+import { drafts } from 'modules/conversations/unsent-words';
 import { useHeadingId } from 'modules/page/components/PageBody';
 import { Button } from 'modules/ui/components/buttons/Button';
-import { typedForms } from 'modules/ui/components/forms/typed-forms';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -29,15 +29,15 @@ export function MessageEditor({ expert, onSend, onClose }: Props) {
   const hasBegun = useRef(false);
   const firstName = capitalized(expert.firstName);
   const form = useForm({
-    start: typedForms.read<{ message: string }>(expert.id)?.values ?? { message: '' },
+    start: { message: drafts.read(expert.id) },
     async send({ message }) {
       if (!hasBegun.current) Analytics.track(window.currentPageCategory, 'Start writing');
       hasBegun.current = true;
       onSend(message);
     },
   });
-  const { values } = form;
-  useEffect(() => typedForms.keep(expert.id, { values }), [expert.id, values]);
+  const { message } = form.values;
+  useEffect(() => drafts.write(expert.id, message), [expert.id, message]);
 
   const face = (size: number, alt: string, className?: string) => (
     <Image
@@ -92,7 +92,7 @@ export function MessageEditor({ expert, onSend, onClose }: Props) {
           initialRows={isMobile ? 1 : 3}
           placeholder={t('Personalize.Editor.hello', { firstName })}
         />
-        <Button size="S" type="submit" fullWidth={!isMobile} disabled={!values.message.trim()}>
+        <Button size="S" type="submit" fullWidth={!isMobile} disabled={!message.trim()}>
           {t('PersonalizedOfferForm.Button.send')}
         </Button>
       </form>

@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { browserHistory } from 'core/navigation/history';
+import { drafts } from 'modules/conversations/unsent-words';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { useAccount } from 'modules/auth/use-account';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
-import { typedForms } from 'modules/ui/components/forms/typed-forms';
 
 /**
  * Hands the draft over to the conversation, which shows it on its way, or says that it couldn't be sent. Without a draft, or
@@ -20,7 +20,7 @@ export function PersonalizeSendStep({ expertId, leadBack }: { expertId: string; 
     if (!isForExpert || !account) return leadBack(!!account);
     Analytics.track(window.currentPageCategory, 'Message sent', draft.destination);
     offerFlux().actions.offerrequest.clearOfferRequestDraft();
-    typedForms.drop(expertId);
+    drafts.write(expertId, '');
     sendMessage({ message: draft.message, to: expertId, from: account.id });
     browserHistory.replace(`/messages/${encodeURIComponent(expertId)}/chat/`);
   });

@@ -1,14 +1,12 @@
 import { useEffect, useEffectEvent, useState, type FormEvent } from 'react';
-import { postMessage } from 'core/api/messages';
 import type { ExperienceHost } from 'core/records/host';
 import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
 import { useAccount } from 'modules/auth/use-account';
-import { isNewest } from 'modules/conversations/is-newest';
+import { useLetter } from 'modules/conversations/use-letter';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { withTimezone } from 'modules/online/with-timezone';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
-import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
@@ -18,12 +16,7 @@ import styles from './OnlineContactForm.module.css';
 export default function OnlineContactForm({ host }: { host: ExperienceHost }) {
   const { account } = useAccount();
   const [isWaiting, setIsWaiting] = useState(false);
-  const form = useForm({
-    start: { message: '' },
-    check: ({ message }) => ({ message: message.trim() ? null : '' }),
-    send: ({ message }) => postMessage({ message: withTimezone(message), to: host.id }),
-    hasArrived: ({ message }) => isNewest(host.id, ({ to, body }) => to === host.id && body === withTimezone(message)),
-  });
+  const form = useLetter(host.id, { compose: withTimezone });
   const message = form.field('message');
   const submit = (event: FormEvent<HTMLFormElement>) => {
     if (account || !message.value.trim()) return form.props.onSubmit(event);

@@ -1,0 +1,24 @@
+import { act, renderHook } from '@testing-library/react';
+import { expect, test, vi } from 'vitest';
+import { drafts } from './unsent-words';
+import { useLetter } from './use-letter';
+
+test('a letter stays when its form is closed, until it has arrived, of which the conversation knows', async () => {
+  const sent: object[] = [];
+  vi.stubGlobal('fetch', async (_url: string, { method, body }: RequestInit) => {
+    if (method === 'GET') return Response.json({ hits: sent.slice(-1), total: sent.length });
+    sent.push(JSON.parse(body as string) as object);
+    throw new TypeError('Failed to fetch');
+  });
+  const open = () => renderHook(() => useLetter('giulia', { compose: (message) => `${message}!` }));
+  const first = open();
+  act(() => first.result.current.change({ message: 'May my parrot come' }));
+  first.unmount();
+
+  const { result } = open();
+  expect(result.current.values.message).toBe('May my parrot come');
+  await act(() => result.current.submit());
+  expect(result.current.isSent).toBe(true);
+  expect(sent).toEqual([{ to: 'giulia', body: 'May my parrot come!' }]);
+  expect(drafts.read('giulia')).toBe('');
+});
