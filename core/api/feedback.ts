@@ -1,5 +1,7 @@
 import { address } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
+import { isLostNetwork, ReadableError } from 'core/i18n/failure-text';
+import { Translator } from 'core/i18n/translator';
 import { settings } from 'core/settings';
 
 interface Feedback {
@@ -9,6 +11,11 @@ interface Feedback {
   category?: string;
 }
 
-/** Tells the makers what somebody thinks of the program. */
+/** Tells the makers what somebody thinks of the program. When the answer gets lost, nobody can look whether it has arrived. */
 export const sendFeedback = ({ reason, comment, category }: Feedback) =>
-  apiClient(address`/api/v1/feedback`, { repeat: false }).post({ reason, comment, appVersion: settings.version, category });
+  apiClient(address`/api/v1/feedback`, { repeat: false })
+    .post({ reason, comment, appVersion: settings.version, category })
+    .catch((failure: unknown) => {
+      if (!isLostNetwork(failure) || !navigator.onLine) throw failure;
+      throw new ReadableError(Translator.i18n('Errors.feedbackInDoubt'), { cause: failure });
+    });

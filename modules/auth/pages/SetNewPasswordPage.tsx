@@ -32,9 +32,15 @@ export default function SetNewPasswordPage() {
         <p className={styles.Tip}>{t('Authentication.ResetPassword.tip')}</p>
         <SubmitButton text={t('Authentication.ResetPassword.change')} loading={form.isSending} />
         {form.error && (
-          <Link to="/reset/" className={styles.Home}>
-            {t('ResetPasswordForm.sendNewPasswordLink')}
-          </Link>
+          <>
+            {/* The link works once: it may have been used by a try whose answer got lost. */}
+            <Link to="/login/" className={styles.Home}>
+              {t('ResetPasswordForm.alreadyChanged')}
+            </Link>
+            <Link to="/reset/" className={styles.Home}>
+              {t('ResetPasswordForm.sendNewPasswordLink')}
+            </Link>
+          </>
         )}
       </form>
     </PasswordPage>
