@@ -35,7 +35,7 @@ async function isUpToDate({ read }: Inbox) {
   return held?.last?.id === newest?.last?.id && held?.unread === newest?.unread;
 }
 
-/** How often somebody looks for news who doesn't hear of them. */
+/** How often somebody looks for news who doesn't hear of them, or whose latest request found nobody. */
 const SILENCE = 20_000;
 
 /** Inboxes that stayed while the session of their account was over. */
@@ -62,13 +62,23 @@ export function listenForNews(inbox: Inbox, accountId: string) {
     onEvent: (_event, payload) => takeNews(inbox, accountId, payload as Partial<InboxMessage>),
     onListening: () => void listen(),
   });
-  const looking = setInterval(() => line.isHeard() || catchUp(), SILENCE);
+  let hasBroken = false;
+  const noteBreak = () => {
+    hasBroken = true;
+  };
+  const looking = setInterval(() => {
+    if (line.isHeard() && !hasBroken) return;
+    hasBroken = false;
+    catchUp();
+  }, SILENCE);
+  window.addEventListener('Bad Connection', noteBreak);
   document.addEventListener('visibilitychange', catchUp);
   window.addEventListener('online', catchUp);
   return () => {
     clearInterval(looking);
     document.removeEventListener('visibilitychange', catchUp);
     window.removeEventListener('online', catchUp);
+    window.removeEventListener('Bad Connection', noteBreak);
     line.leave();
   };
 }
