@@ -2,7 +2,9 @@ import { useState, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
-import { useParams } from 'core/navigation/router';
+import { useLocation, useParams } from 'core/navigation/router';
+import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
@@ -85,6 +87,9 @@ function Test({ course, onFinish }: TestProps) {
   }
 
   const isUnderWay = test.page === 'question' || test.page === 'rejected';
+  const isDialogOpen = !useLocation().pathname.endsWith(page);
+  useAskBeforeLeaving(isUnderWay && !isDialogOpen, () => open('exit'));
+  useUnloadQuestion(isUnderWay);
   const progress = isUnderWay && <TestProgress total={questions.length} completed={completed} />;
   const pages = {
     start: () => (

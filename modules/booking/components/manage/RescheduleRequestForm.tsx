@@ -1,5 +1,6 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import type { Booking } from 'core/records/booking';
 import { isNewest } from 'modules/conversations/is-newest';
 import { useInbox } from 'modules/conversations/use-inbox';
@@ -21,6 +22,7 @@ export function RescheduleRequestForm({ booking: { id, guest_id } }: { booking: 
       isNewest(guest_id, ({ change, trip_id, parameters }) => !!change && trip_id === id && parameters?.message === message),
     leadOn: () => browserHistory.replace(`/messages/${guest_id}/`),
   });
+  useUnloadQuestion(form.isChanged);
   const label = t('ManageBooking.Reschedule.explain');
   return (
     <form {...form.props} className={styles.Form}>
