@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { postMessage } from 'core/api/messages';
+import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { isNewest } from './is-newest';
 import { drafts } from './unsent-words';
@@ -17,14 +18,20 @@ export function useLetter(contactId: string, { compose = (message) => message, l
     // Without a word there is nothing to send, and nothing wrong either.
     check: ({ message }) => ({ message: message.trim() ? null : '' }),
     async send({ message }) {
-      await postMessage({ message: compose(message), to: contactId });
-      drafts.write(contactId, ''); // also when the form was closed meanwhile
+      drafts.write(contactId, ''); // who closes the form and opens it again doesn't send once more what is on its way
+      try {
+        await postMessage({ message: compose(message), to: contactId });
+      } catch (failure) {
+        drafts.write(contactId, message);
+        throw failure;
+      }
     },
     hasArrived: ({ message }) => isNewest(contactId, ({ to, body }) => to === contactId && body === compose(message)),
     leadOn,
   });
-  const { isSent, values } = form;
+  const { isSending, isSent, values } = form;
   const unsent = isSent ? '' : values.message;
   useEffect(() => drafts.write(contactId, unsent), [contactId, unsent]);
+  useUnloadQuestion(isSending);
   return form;
 }
