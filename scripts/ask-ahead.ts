@@ -19,7 +19,6 @@ const FIRST_PAGES: ReadonlySet<string> = new Set<PageName>([
   'checkout',
   'bookings',
   'messages',
-  'hostHome',
 ]);
 const PAGE_IMPORT = /(\w+)(?::| =) onDemand\(\s*\(\) =>\s*import\('([^']+)'\)/g;
 const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json\?named$|\/date-fns\/locale\/(\w\w)(?:-\w+)?\.js$/;
