@@ -120,8 +120,9 @@ test('friends join by mail or with the link, each at a place of their own', asyn
   const guest = await logIn('guest@example.com');
   const { data } = await read<{ data: Booking[] }>(guest('GET', '/api/v3/bookings/upcoming'));
   const { id } = data.find((booking) => booking.number_of_adults === 4)!;
-  await guest('PUT', `/api/v3/trips/${id}/otherguest/0`, { seqId: 0, email: 'partner@example.com' });
-  expect((await guest('PUT', `/api/v3/trips/${id}/otherguest/0`, { seqId: 0, email: 'tom@example.com' })).status).toBe(409);
+  const invite = (email: string) => guest('PUT', `/api/v3/trips/${id}/otherguest/0`, { seqId: 0, email });
+  for (const _twice of [1, 2]) expect((await invite('Partner@Example.com')).status).toBe(200); // sent again after a lost answer
+  expect((await invite('tom@example.com')).status).toBe(409);
   const invitation = await read<object>(guest('GET', `/api/v1/trip/${id}/other-guest/invitation`));
   expect(invitation).toMatchObject({ id, mainGuest: { firstname: 'Emma' }, host: { firstname: 'Giulia' } });
 

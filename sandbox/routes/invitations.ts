@@ -16,8 +16,9 @@ export const invitationRoutes = new Hono()
   .put('/api/v3/trips/:id/otherguest/:seat', (c) =>
     withTrip(c, ['guest'], async (trip) => {
       const seqId = Number(c.req.param('seat'));
-      const { email } = await bodyOf<OtherGuest>(c);
-      if (!isText(email) || !/^\S+@\S+\.\S+$/.test(email)) return badRequest(c, 'This is no e-mail address');
+      const { email: typed } = await bodyOf<OtherGuest>(c);
+      if (!isText(typed) || !/^\S+@\S+\.\S+$/.test(typed)) return badRequest(c, 'This is no e-mail address');
+      const email = typed.toLowerCase(); // as accounts have theirs
       if (trip.others.some((other) => other.seqId === seqId && other.email !== email))
         return refusal(c, 'Somebody else has this place already');
       const guest = isCount(seqId) && invite(c, trip, seqId, email);
