@@ -7,7 +7,7 @@ const choiceOf = ({ callingCode, name }: Country) => `${callingCode}_${name}`;
 export const UNITED_STATES = '1_United States';
 
 /** The choices by their code, each country once. One of them may stand before all others. */
-export const callingCodes = (countries: readonly Country[], first?: string) =>
+export const callingCodes = <Known extends Country>(countries: readonly Known[], first?: string) =>
   countries
     .filter(({ callingCode, name }) => callingCode && name)
     .toSorted((a, b) => Number(a.callingCode) - Number(b.callingCode))

@@ -1,6 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Country } from 'core/records/country';
 import { CountriesProvider } from 'modules/places/components/CountriesProvider';
+import { useNamedCountries } from 'modules/places/use-named-countries';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import { callingCodeOf, callingCodes } from '../calling-codes';
@@ -40,9 +41,10 @@ function Fields({
   countryError,
   hasPhone,
   firstCode,
-  countries,
+  countries: known,
 }: Props & { countries: readonly Country[] }) {
   const { t } = useTranslation();
+  const countries = useNamedCountries(known);
   const { country, callingCode, isCodeChosen, phoneNumber } = values;
   const chooseCountry = (name: string) => {
     const code = isCodeChosen ? undefined : callingCodeOf(countries, name);
@@ -61,8 +63,10 @@ function Fields({
           error={countryError}
           onChange={(event) => chooseCountry(event.currentTarget.value)}
         >
-          {countries.map(({ name }) => (
-            <option key={name}>{name}</option>
+          {countries.map(({ name, label }) => (
+            <option key={name} value={name}>
+              {label}
+            </option>
           ))}
         </LabelledSelect>
       )}
@@ -77,9 +81,9 @@ function Fields({
             value={callingCode}
             onChange={(event) => change({ callingCode: event.currentTarget.value, isCodeChosen: true })}
           >
-            {callingCodes(countries, firstCode).map(({ choice, name, callingCode: code }) => (
+            {callingCodes(countries, firstCode).map(({ choice, label, callingCode: code }) => (
               <option key={choice} value={choice}>
-                {firstCode && choice === callingCode ? '' : name} +{code}
+                {firstCode && choice === callingCode ? '' : label} +{code}
               </option>
             ))}
           </LabelledSelect>

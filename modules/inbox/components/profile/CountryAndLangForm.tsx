@@ -1,6 +1,7 @@
 import { LANGUAGES } from 'core/constants/spoken-languages';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useCountries } from 'modules/places/use-countries';
+import { useNamedCountries } from 'modules/places/use-named-countries';
 import { SearchableSelect } from 'modules/ui/components/inputs/SearchableSelect';
 import type { ProfileStepProps } from './profile-step-props';
 
@@ -10,14 +11,14 @@ const languages = LANGUAGES.map(({ name, short }) => ({ label: name, value: shor
 
 export function CountryAndLangForm({ state, errors, onChange }: ProfileStepProps) {
   const { t } = useTranslation();
-  const countries = useCountries();
+  const countries = useNamedCountries(useCountries());
   return (
     <>
       <SearchableSelect
         name="country"
         labelName={t('Inbox.Profile.whichCountry')}
         placeholder={t('Forms.Placeholders.selectCountry')}
-        options={countries.map(({ name }) => ({ label: name, value: name }))}
+        options={countries.map(({ name, label }) => ({ label, value: name }))}
         chosen={state.country ? [state.country] : []}
         error={errors.country}
         onChange={([country = '']) => onChange({ country })}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { joinPhone, splitPhone, type PhoneParts } from 'modules/inbox/phone-number';
 import { useCountries } from 'modules/places/use-countries';
+import { useNamedCountries } from 'modules/places/use-named-countries';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import styles from './Profile.module.css';
@@ -9,7 +10,7 @@ import type { ProfileStepProps } from './profile-step-props';
 
 export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
   const { t } = useTranslation();
-  const countries = useCountries();
+  const countries = useNamedCountries(useCountries());
   const [typed, setTyped] = useState<PhoneParts>();
   const { country, number } = typed ?? splitPhone(state.phone, countries, state.country);
   const withCode = countries
@@ -32,9 +33,9 @@ export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
         value={country?.name ?? ''}
         onChange={({ target }) => change({ country: countries.find(({ name }) => name === target.value) })}
       >
-        {withCode.map(({ name, callingCode }) => (
+        {withCode.map(({ name, label, callingCode }) => (
           <option key={name} value={name}>
-            {name === country?.name ? `+ ${callingCode}` : `${name} (+${callingCode})`}
+            {name === country?.name ? `+ ${callingCode}` : `${label} (+${callingCode})`}
           </option>
         ))}
       </LabelledSelect>
