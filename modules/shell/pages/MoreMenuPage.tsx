@@ -125,7 +125,7 @@ function MoreMenuList() {
         {t('Navbar.Buttons.consents')}
       </MenuLink>
       <MenuLink to="/info/privacy-policy/" state={WITH_SETTINGS} icon={[ConsentIcon, 24, 24]}>
-        Privacy policy
+        {t('Footer.Links.privacyPolicy')}
       </MenuLink>
       {account && (
         <MenuItem icon={[SignOutIcon, 21, 22]}>

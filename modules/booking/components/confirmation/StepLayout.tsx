@@ -42,7 +42,7 @@ export function StepLayout({ trip, question, onBack, nextText, onNext, isBusy, c
   if (isMobile) {
     return (
       <div className={styles.Phone}>
-        <TopBar onBack={onBack} />
+        <TopBar noBorder={!onBack} onBack={onBack} />
         <div className={styles.Content}>
           {question ? <h1 id={headingId}>{question}</h1> : <BookingState trip={trip} headingId={headingId} />}
           {children}

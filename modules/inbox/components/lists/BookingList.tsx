@@ -29,7 +29,7 @@ export function BookingList({ action, bookings, profileCard, ...paging }: Props)
   return (
     <InboxList title={t(isArchive ? 'Inbox.Bookings.archived' : 'Inbox.Bookings.title')} headerLink={other}>
       {bookings.length > 0 && (
-        <ul>
+        <ul className={styles.Bookings}>
           {bookings.map((booking) => (
             <li key={booking.id} data-test-id="BookingListItem">
               <BookingListItem booking={booking} action={action} />
