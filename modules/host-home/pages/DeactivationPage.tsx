@@ -79,13 +79,13 @@ function Reasons() {
       label="Profile deactivation"
       heading={
         <>
-          We are sad to see you go. <Emoji label="Dissapointed Face">😔</Emoji>
+          We are sad to see you go. <Emoji label="Disappointed face">😔</Emoji>
         </>
       }
     >
       <form {...form.props}>
         <fieldset className={styles.Reasons}>
-          <legend>Please tell us why you are deactivation your host profile</legend>
+          <legend>Please tell us why you are deactivating your host profile</legend>
           {Object.entries(DEACTIVATION_REASONS).map(([value, label]) => (
             <label key={value} className={styles.Reason}>
               <RadioButton
