@@ -6,7 +6,8 @@ export function useNamedCountries(countries: readonly Country[]) {
   const { language } = useTranslation();
   if (language === 'en') return countries.map((country) => ({ ...country, label: country.name }));
   const names = new Intl.DisplayNames([language], { type: 'region' });
+  const nameOf = (code: string) => (/^[a-z]{2}$/i.test(code) ? names.of(code) : undefined); // it throws at anything else
   return countries
-    .map((country) => ({ ...country, label: names.of(country.countryCode) ?? country.name }))
+    .map((country) => ({ ...country, label: nameOf(country.countryCode) ?? country.name }))
     .sort((a, b) => a.label.localeCompare(b.label, language));
 }
