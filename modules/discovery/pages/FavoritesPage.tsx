@@ -1,4 +1,5 @@
-import { useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
+import { focusHeading } from 'core/browser/focus-heading';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { Experience } from 'core/records/experience';
@@ -20,12 +21,22 @@ import styles from './FavoritesPage.module.css';
 const isWhole = (experience: FavoriteExperience): experience is Experience => !!experience.title;
 const toHit = (experience: Experience): SearchHit<Experience> => ({ _id: experience.id, _source: experience });
 
+/** The card whose heart is taken away takes the focus with it. */
+function useFocusAfterRemoval(count: number) {
+  const last = useRef(count);
+  useEffect(() => {
+    if (count < last.current && document.activeElement === document.body) focusHeading();
+    last.current = count;
+  }, [count]);
+}
+
 /** What the guest saved, or how to save something. */
 export default function FavoritesPage() {
   const { t } = useTranslation();
   const headingId = useHeadingId();
   const { favorites, loading, load } = useFavorites();
   const hits = useMemo(() => favorites.filter(isWhole).map(toHit), [favorites]);
+  useFocusAfterRemoval(hits.length);
   const hasFailed = !loading && load.status < 0;
   const isEmpty = !loading && !hasFailed && !favorites.length;
   const heading = t(isEmpty ? 'Favorites.Overview.EmptyTitle' : 'Favorites.Overview.title');
