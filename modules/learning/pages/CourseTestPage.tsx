@@ -6,6 +6,7 @@ import { useLocation, useParams } from 'core/navigation/router';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { ForAccount } from 'modules/auth/components/ForAccount';
+import { LogInFrame } from 'modules/auth/components/LogInFrame';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { UnderAppTopBar } from 'modules/page/components/AppTopBar';
@@ -31,7 +32,7 @@ import styles from './CourseTestPage.module.css';
 
 /** The test at the end of a course, for hosts who have studied all of it. */
 export default function CourseTestPage() {
-  return <ForAccount frame={UnderAppTopBar}>{() => <CourseTest />}</ForAccount>;
+  return <ForAccount frame={LogInFrame}>{() => <CourseTest />}</ForAccount>;
 }
 
 function CourseTest() {

@@ -2,7 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import { ForAccount } from 'modules/auth/components/ForAccount';
-import { UnderAppTopBar } from 'modules/page/components/AppTopBar';
+import { LogInFrame } from 'modules/auth/components/LogInFrame';
 import { Page } from 'modules/page/components/Page';
 import { OfferForm } from '../components/OfferForm';
 import { offerFormRoute } from '../offer-form';
@@ -13,7 +13,7 @@ export default function OfferFormPage() {
   const { id = '' } = useParams();
   const { base } = offerFormRoute(useLocation().pathname);
   return (
-    <ForAccount frame={UnderAppTopBar}>
+    <ForAccount frame={LogInFrame}>
       {(account) =>
         account.is_host || account.is_admin ? (
           <Page column="none" title={t('PersonalizedOfferForm.Topbar.title')}>

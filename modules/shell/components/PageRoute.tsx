@@ -4,6 +4,7 @@ import { useIsOverPage } from 'core/navigation/router';
 import { platformTests } from 'platform/device';
 import { supportWidget } from 'platform/support-widget';
 import { useConditions, type PageRouteFlags } from '../page-route-flags';
+import { NavbarContext } from 'modules/page/components/BrandHeader';
 import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
 import { SkipLink } from 'modules/page/components/SkipLink';
 import { PageNavbar } from './navbar/PageNavbar';
@@ -59,7 +60,7 @@ export function PageRoute({
           showSearch={holds(showSearchInNavbar, true)}
         />
       )}
-      {body}
+      <NavbarContext value={hasNavbar}>{body}</NavbarContext>
       <Suspense fallback={null}>{overlay}</Suspense>
       {!hideFooter && platformTests.isWebBuild() && (
         <Suspense fallback={null}>

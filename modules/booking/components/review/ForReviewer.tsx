@@ -6,8 +6,10 @@ import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 import { reviewEvents } from 'modules/booking/review-events';
 import { useGuestTrip } from 'modules/booking/use-guest-trip';
+import { BrandHeader } from 'modules/page/components/BrandHeader';
 import { Loaded } from 'modules/page/components/Loaded';
 import { PageLoading } from 'modules/page/components/PageLoading';
+import { platformTests } from 'platform/device';
 
 interface Props {
   tripId: string;
@@ -34,6 +36,7 @@ function ReviewLogin() {
   useEffect(() => reviewEvents.viewLogin(), []);
   return (
     <div data-test-id="reviews-login">
+      {platformTests.isWebBuild() && <BrandHeader />}
       <LoginRequired title={t('ReviewPage.Header.login')} />
     </div>
   );
