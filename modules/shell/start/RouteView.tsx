@@ -5,7 +5,7 @@ import { Redirect } from 'core/navigation/redirect';
 import { Switch, useLocation, useParams, type Route } from 'core/navigation/router';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
-import { useAccount } from 'modules/auth/use-account';
+import { WayHome } from 'modules/auth/components/WayHome';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { BrandHeader } from 'modules/page/components/BrandHeader';
 import { PageBody } from 'modules/page/components/PageBody';
@@ -22,16 +22,13 @@ function RedirectView({ to }: { to: string }) {
   return <Redirect to={{ pathname: fillPattern(to, params), search, hash, state }} />;
 }
 
-/** What stands there before somebody may see the page, with a way home as soon as there is something to read. */
-function GuardFrame({ children }: { children: ReactNode }) {
-  const { loading, hasFailed } = useAccount();
-  return (
-    <>
-      {(!loading || hasFailed) && <BrandHeader />}
-      <PageBody>{children}</PageBody>
-    </>
-  );
-}
+/** Around what stands there before somebody may see the page. */
+const GuardFrame = ({ children }: { children: ReactNode }) => (
+  <>
+    <WayHome />
+    <PageBody>{children}</PageBody>
+  </>
+);
 
 /** Pages for some people: the others are told to log in, or sent home. */
 function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
