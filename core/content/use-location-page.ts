@@ -3,7 +3,7 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { getLocationPageDocument, NO_LOCATION_PAGE, type LocationPageContent } from './location-page';
 
-const locationPage = question('location page', getLocationPageDocument);
+const locationPage = question(getLocationPageDocument);
 
 /** What editors have written for the page named by `uid`; empty until it is there, and when it can't be had. */
 export function useLocationPage({ uid, shouldFetch }: { uid: string; shouldFetch: boolean }): LocationPageContent & {

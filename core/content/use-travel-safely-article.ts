@@ -4,7 +4,7 @@ import { useLoad } from 'core/queries/use-load';
 import type { TravelSafelyData } from 'core/records/content';
 import { answerOf, getArticleByUid } from './cms-service';
 
-const travelSafelyArticle = question('travel safely article', (uid: string, language: string) =>
+const travelSafelyArticle = question((uid: string, language: string) =>
   answerOf(getArticleByUid<TravelSafelyData>(uid, language, 'travel_safely')),
 );
 

@@ -5,7 +5,7 @@ import { answerOf, getTravelSafelyArticles } from './cms-service';
 
 const A_WHILE = 10 * 60_000;
 
-const travelSafelyArticles = question('travel safely articles', async (category: TravelSafelyData['category']) => {
+const travelSafelyArticles = question(async (category: TravelSafelyData['category']) => {
   const { results } = await answerOf(getTravelSafelyArticles(category));
   return results;
 });

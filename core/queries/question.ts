@@ -80,7 +80,7 @@ export class Question<Data> {
       (data) => ({ status: LOADED, data: deepEqual(data, this.entry.data) ? this.entry.data : data }),
       (failure: unknown) => {
         const isMissing = isApiError(failure) && failure.status === 404;
-        return { status: isMissing ? NOT_FOUND : FAILED, data: this.entry.data };
+        return isMissing ? { status: NOT_FOUND, data: undefined } : { status: FAILED, data: this.entry.data };
       },
     );
     if (epoch !== this.epoch) return;
@@ -96,23 +96,24 @@ export class Question<Data> {
   }
 }
 
-const questions = new Map<string, Question<unknown>>();
+const questions = new Set<Question<unknown>>();
 
 /**
- * Declares a read, under a name that no other one has: `const guestTrip = question('guest trip', getGuestTrip)`. Called with
- * what is to be read, `guestTrip(id)`, it gives the question, the same for everybody who asks with equal arguments. Another
- * account gets answers of its own.
+ * Declares a read: `const guestTrip = question(getGuestTrip)`. Called with what is to be read, `guestTrip(id)`, it gives the
+ * question, the same for everybody who asks with equal arguments. Another account gets answers of its own.
  */
-export const question =
-  <Key extends readonly unknown[], Data>(name: string, ask: (...key: Key) => Promise<Data>) =>
-  (...key: Key): Question<Data> => {
+export function question<Key extends readonly unknown[], Data>(ask: (...key: Key) => Promise<Data>) {
+  const asked = new Map<string, Question<Data>>();
+  return (...key: Key): Question<Data> => {
     if (questions.size === 0) {
       hub.flux.on('dispatch', (type) => {
-        if (type === 'ACCOUNT_LEFT') for (const one of questions.values()) one.forget();
+        if (type === 'ACCOUNT_LEFT') for (const one of questions) one.forget();
       });
     }
-    const id = JSON.stringify({ name, ...key });
-    const asked = (questions.get(id) as Question<Data> | undefined) ?? new Question(() => ask(...key));
-    questions.set(id, asked);
-    return asked;
+    const id = JSON.stringify(key);
+    const one = asked.get(id) ?? new Question(() => ask(...key));
+    asked.set(id, one);
+    questions.add(one as Question<unknown>);
+    return one;
   };
+}

@@ -1,14 +1,13 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import type { Load } from 'core/store/load-entry';
 import { question, type Question } from './question';
 import { useLoad } from './use-load';
 
 /** Declares a read that grows page by page. The request gets the number of the page behind the arguments, from 1. */
 export function questionInPages<Key extends readonly unknown[], Page>(
-  name: string,
   askPage: (...args: [...key: Key, page: number]) => Promise<Page>,
 ) {
-  const pagesOf: (...key: Key) => Question<Page[]> = question(name, async (...key: Key) => {
+  const pagesOf: (...key: Key) => Question<Page[]> = question(async (...key: Key) => {
     const pages = pagesOf(...key).entry.data ?? [];
     return [...pages, await askPage(...key, pages.length + 1)];
   });
@@ -20,10 +19,19 @@ interface LoadOfPages<Page> extends Load<Page[] | undefined> {
   loadMore: () => void;
 }
 
-/** Reads the first page, and further ones when told to. What was found stays for as long as the program runs. */
-export function useLoadPages<Page>(pages: Question<Page[]>, options: { enabled?: boolean } = {}): LoadOfPages<Page> {
+/**
+ * Reads the first page, and further ones when told to. What was found stays for as long as the program runs, unless each view
+ * that appears is to begin anew.
+ */
+export function useLoadPages<Page>(
+  pages: Question<Page[]>,
+  { fresh = false, ...options }: { enabled?: boolean; fresh?: boolean } = {},
+): LoadOfPages<Page> {
   const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const load = useLoad(pages, { ...options, staleTime: Infinity });
+  const load = useLoad(pages, { ...options, fresh, staleTime: Infinity });
+  useEffect(() => {
+    if (fresh) pages.forget();
+  }, [pages, fresh]);
   const loadMore = () => {
     setIsLoadingMore(true);
     void pages.send().then(() => setIsLoadingMore(false));

@@ -30,7 +30,7 @@ const answer = (request: Request | undefined, data: unknown) => act(async () => 
 
 test('views of one key share a request, and a fresh answer serves those that come later', async () => {
   const { requests, ask } = backend();
-  const guides = question('guides', ask);
+  const guides = question(ask);
   const show = (staleTime?: number) => renderHook(() => useLoad(guides(), { staleTime })).result;
   const [first, second] = [show(), show()];
   await answer(requests[0], ['Noor']);
@@ -47,7 +47,7 @@ test('views of one key share a request, and a fresh answer serves those that com
 
 test('a late answer to an old key is not shown under the new one', async () => {
   const { requests, ask } = backend();
-  const hosts = question('hosts', (_city: string) => ask());
+  const hosts = question((_city: string) => ask());
   const { result, rerender } = renderHook(({ city }) => useLoad(hosts(city), { enabled: !!city }), {
     initialProps: { city: '' },
   });
@@ -61,7 +61,7 @@ test('a late answer to an old key is not shown under the new one', async () => {
 
 test('what was there stays when it could not be renewed; another account sees none of it', async () => {
   const { requests, ask } = backend();
-  const trips = question('trips', ask);
+  const trips = question(ask);
   const { result } = renderHook(() => useLoad(trips()));
   await answer(requests[0], 'of Emma');
   act(() => result.current.retry());
@@ -80,7 +80,7 @@ test('what was there stays when it could not be renewed; another account sees no
 
 test('a form gets nothing older than itself to write over', async () => {
   const { requests, ask } = backend();
-  const hours = question('hours', ask);
+  const hours = question(ask);
   renderHook(() => useLoad(hours()));
   await answer(requests[0], 'of last week');
   await new Promise((resolve) => setTimeout(resolve, 2));
@@ -95,7 +95,7 @@ test('a form gets nothing older than itself to write over', async () => {
 
 test('pages are added one by one, and one that failed is asked for again', async () => {
   const { requests, ask } = backend();
-  const pages = questionInPages('pages', (_city: string, page: number) => ask(page));
+  const pages = questionInPages((_city: string, page: number) => ask(page));
   const { result } = renderHook(() => useLoadPages(pages('rome')));
   await answer(requests[0], 'first');
   act(() => result.current.loadMore());
@@ -110,7 +110,7 @@ test('pages are added one by one, and one that failed is asked for again', async
 
 test('what a change answered takes the place of what was read or is still being read, for this account alone', async () => {
   const { requests, ask } = backend();
-  const status = question('status', ask);
+  const status = question(ask);
   const { result } = renderHook(() => useLoad(status()));
   act(() => status().hold('Active'));
   await answer(requests[0], 'Inactive');
@@ -130,7 +130,7 @@ test('what a change answered takes the place of what was read or is still being 
 
 test('of changes under way at once the last answer is shown, and none leaves its views waiting', async () => {
   const { requests, ask } = backend();
-  const language = question('language', ask);
+  const language = question(ask);
   const { result } = renderHook(() => useLoad(language()));
   await answer(requests[0], 'en');
   const changes = ['de', 'nl', 'fr', 'es'].map(() =>

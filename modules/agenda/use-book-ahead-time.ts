@@ -9,9 +9,9 @@ import { useAccount } from 'modules/auth/use-account';
 /** For an experience that names no maximum: two weeks. */
 const LONGEST = 336;
 
-const bookAheadTime = question('book-ahead time', getBookAheadTime);
-const maxBookAheadTime = question('longest book-ahead time', getMaxBookAheadTime);
-const accountExperiences = question('experiences of account', getAccountExperiences);
+const bookAheadTime = question(getBookAheadTime);
+const maxBookAheadTime = question(getMaxBookAheadTime);
+const accountExperiences = question(getAccountExperiences);
 
 /** The hours of notice that the host asks for, of all guests or of those of one experience. That one may have none of its own. */
 export function useBookAheadTime(experienceId?: string) {

@@ -3,7 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
-const suggestions = question('suggestions', SuggestionsApi.getById);
+const suggestions = question(SuggestionsApi.getById);
 
 /** What else guests of an experience liked. Asked for once. */
 export function useExperienceSuggestions(experienceId = '') {

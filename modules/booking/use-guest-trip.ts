@@ -4,7 +4,7 @@ import { useLoad } from 'core/queries/use-load';
 import type { GuestTrip } from 'core/records/trip';
 import { nullIfClosed } from './closed-trip';
 
-const guestTrip = question('guest trip', (id: string) => getGuestTrip(id).catch(nullIfClosed));
+const guestTrip = question((id: string) => getGuestTrip(id).catch(nullIfClosed));
 
 /** A trip as its guest sees it; null when the account in use isn't that guest. */
 export const useGuestTrip = (tripId: string) => useLoad(guestTrip(tripId));

@@ -38,7 +38,7 @@ export function fillPlaces(guests: readonly OtherGuest[], invited: Record<number
 }
 
 /** The people of a trip's group, beside the guest who booked. */
-export const otherGuests = question('other guests', requestOtherGuests);
+export const otherGuests = question(requestOtherGuests);
 
 /** The people who join a trip, read again while they are shown: friends take their places by themselves. */
 export function useOtherGuests(tripId: string, count: number): Crew {

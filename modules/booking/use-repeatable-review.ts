@@ -8,8 +8,8 @@ import type { GuestTrip } from 'core/records/trip';
 const HIGH_RATING = 7;
 const isWebPage = (link = '') => /^https?:\/\//.test(link);
 
-const reviewSentiment = question('review sentiment', getReviewSentiment);
-const tripadvisorLink = question('tripadvisor link', getTripadvisorReviewLink);
+const reviewSentiment = question(getReviewSentiment);
+const tripadvisorLink = question(getTripadvisorReviewLink);
 
 /** Where a review can be repeated, if its rating and its words are good enough for that. */
 export function useRepeatableReview(experienceId = '', review: GuestTrip['review']) {

@@ -7,10 +7,7 @@ import { getExperienceTimezoneOffset, getGuestOffset, shiftDateBetweenTimezones 
 import { isOnline, isStored } from './trip-values';
 
 /** The clock of an online booking on its own day: clocks may change before it. Its trip lacks it, its record has it. */
-const bookingOffset = question(
-  'booking offset',
-  async (id: string, _start: LocalDateTime) => (await getBooking(id)).data.zoneOffset,
-);
+const bookingOffset = question(async (id: string, _start: LocalDateTime) => (await getBooking(id)).data.zoneOffset);
 
 /**
  * When a trip starts: on the clocks of its place, but for a video call on the guest's own. `clockOf` is the place whose clock

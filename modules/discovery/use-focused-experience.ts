@@ -9,7 +9,7 @@ import { useQueryValues } from 'core/navigation/router';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
-const focusedExperience = question('focused experience', (id: string, language: string, category: string) =>
+const focusedExperience = question((id: string, language: string, category: string) =>
   getExperience(id, language).catch((failure: unknown) => {
     const reason = isApiError(failure) ? { status: failure.status, message: failure.statusText } : {};
     Analytics.logError(category, 'LandingPageError', { experienceId: id, reason });

@@ -7,7 +7,7 @@ import { useLoad } from 'core/queries/use-load';
 import type { LocationVideos } from 'core/records/location';
 import { serviceSettings } from 'core/settings/services';
 
-const placeFilms = question('place films', getLocationVideos);
+const placeFilms = question(getLocationVideos);
 
 /** The page's own film, else one for its kind of page. */
 const videoOf = (videos: LocationVideos, path: string) =>

@@ -12,7 +12,7 @@ const MOST = 10;
 /** A review with its experience, where that is among the results. */
 export type SearchReview = Review & { experience?: Experience };
 
-const reviewsOfResults = question('reviews of results', getReviewsByShortIds);
+const reviewsOfResults = question(getReviewsByShortIds);
 
 /** What guests said about the first ten results. */
 export function useSearchReviews(

@@ -5,7 +5,6 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
 const companyExperiences = question(
-  'experiences of company',
   async (companyId: string, lang: string) =>
     (await getExperienceList(companyId.replaceAll('-', '_'), { perPage: 50, lang })).relations,
 );

@@ -4,7 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
-const experienceById = question('experience', async (id: string, language: string) => {
+const experienceById = question(async (id: string, language: string) => {
   const { data, lang } = hub.flux.store('ExperienceStore').getExperience();
   const isHeld = data && lang === language && (data.id === id || data.shortId === id);
   return isHeld ? data : getExperience(id, language);

@@ -4,8 +4,8 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 
-const publicHost = question('host', getPublicHost);
-const hostExperiences = question('experiences of host', getHostExperiencesPage);
+const publicHost = question(getPublicHost);
+const hostExperiences = question(getHostExperiencesPage);
 
 /** A host, by the name in their address or by id. Asked for once, however many views show the host. */
 export function useHost(key: string) {

@@ -10,8 +10,8 @@ async function readAccounts(accountId: string) {
   return data.toSorted((a, b) => Number(b.isPreferred) - Number(a.isPreferred));
 }
 
-const payoutAccounts = question('payout accounts', readAccounts);
-const payoutMethods = question('payout methods', async (country: string) => (await getPayoutMethods(country)).data);
+const payoutAccounts = question(readAccounts);
+const payoutMethods = question(async (country: string) => (await getPayoutMethods(country)).data);
 
 /** Where the money of the account in use goes. */
 export function usePayoutAccounts({ fresh = false } = {}) {

@@ -12,7 +12,7 @@ export const getHostStatusLabel = (type?: string) =>
   type === HostStatusType.OUT_OF_OFFICE || type === HostStatusType.INACTIVE ? 'Inactive' : type;
 
 const HALF_AN_HOUR = 30 * 60 * 1000;
-const hostStatus = question('host status', fetchHostStatus);
+const hostStatus = question(fetchHostStatus);
 
 const setStatus = (id: string, change: HostStatusChange) =>
   orFound(

@@ -6,7 +6,7 @@ import { hostSettings } from 'core/settings/hosts';
 import { useAccount } from 'modules/auth/use-account';
 import { PARTNER_QUIZ } from 'modules/learning/host-quizzes';
 
-const passedQuiz = question('passed quiz', fetchHasPassed);
+const passedQuiz = question(fetchHasPassed);
 
 /** Whether a host who is to offer tours on partner platforms has yet to pass the quiz for them. */
 export function useIsQuizDue() {

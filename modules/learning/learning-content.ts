@@ -85,10 +85,10 @@ async function fetchHostCourse(uid: string) {
 }
 
 const ONCE = { staleTime: Infinity };
-const hostCourse = question('course', fetchHostCourse);
-const learningCollections = question('learning collections', fetchLearningCollections);
-const learningCollection = question('learning collection', fetchLearningCollection);
-const learningArticles = question('learning articles', fetchLearningArticles);
+const hostCourse = question(fetchHostCourse);
+const learningCollections = question(fetchLearningCollections);
+const learningCollection = question(fetchLearningCollection);
+const learningArticles = question(fetchLearningArticles);
 
 export const useHostCourse = (uid: string) => useLoad(hostCourse(uid), ONCE);
 export const useLearningCollections = () => useLoad(learningCollections(), ONCE);

@@ -8,8 +8,8 @@ import { useAccount } from 'modules/auth/use-account';
 import { begun, COURSE_STATUS, isBegun, withStepDone, type CourseOfHost } from './course-progress';
 import { fetchHostCourses, type HostCourse } from './learning-content';
 
-const progressInCourse = question('course progress', fetchHostCourseProgress);
-const coursesOfHost = question('courses', async (hostId: string): Promise<CourseOfHost[]> => {
+const progressInCourse = question(fetchHostCourseProgress);
+const coursesOfHost = question(async (hostId: string): Promise<CourseOfHost[]> => {
   const courses = await fetchHostCourses();
   return Promise.all(
     courses.map(async (course) => ({ ...course, progress: await fetchHostCourseProgress(hostId, course.uuid) })),

@@ -13,7 +13,7 @@ type Change = typeof PUBLISHED | typeof UNPUBLISHED | typeof DELETED;
 /** What the console calls each change. */
 const ACTIONS = { [PUBLISHED]: 'PUBLISH_OFFER', [UNPUBLISHED]: 'UNPUBLISH_OFFER', [DELETED]: 'DELETE_OFFER' };
 
-const hostOffers = question('host offers', (_accountId: string) => logRequest('GET_OFFERS', getListings));
+const hostOffers = question((_accountId: string) => logRequest('GET_OFFERS', getListings));
 
 /** The tours that the host in use has submitted. */
 export function useHostOffers() {

@@ -9,7 +9,7 @@ import { useAccount } from 'modules/auth/use-account';
 import { itineraries } from './use-itineraries';
 
 const QUARTER_OF_AN_HOUR = 15 * 60 * 1000;
-const hostRecommendations = question('host recommendations', fetchHostRecommendations);
+const hostRecommendations = question(fetchHostRecommendations);
 
 /** Whether the backend refuses a join because the host leads that tour already. */
 export function isAlreadyJoined(failure: unknown) {

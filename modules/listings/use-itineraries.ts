@@ -3,7 +3,7 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
 
-export const itineraries = question('itineraries', getItineraries);
+export const itineraries = question(getItineraries);
 
 /** The centrally designed tours that the host in use leads. */
 export function useItineraries() {

@@ -10,7 +10,7 @@ import {
 } from 'modules/search/locals/locals-filters';
 
 const MOST = 5;
-const experiencesFound = question('locals experiences', searchWithOthers);
+const experiencesFound = question(searchWithOthers);
 
 /** The first experiences of the place where hosts are looked for. */
 export function useLocalsExperiences({ country, city, activeFilters }: LocalsSearchFilters) {

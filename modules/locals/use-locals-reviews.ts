@@ -7,7 +7,7 @@ import type { SearchHit } from 'core/records/hits';
 
 /** As many hosts as one page of the search has: further pages ask nothing new. */
 const MOST = 18;
-const reviewsOfHosts = question('reviews of hosts', getReviewsByHosts);
+const reviewsOfHosts = question(getReviewsByHosts);
 
 /** What guests say about the first hosts found. */
 export function useLocalsReviews(hosts: readonly SearchHit<FoundHost>[]) {

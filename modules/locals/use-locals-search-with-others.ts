@@ -5,7 +5,7 @@ import { useLoad } from 'core/queries/use-load';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 import { toHostQuery } from 'modules/search/locals/use-locals-search';
 
-const hostsWithOthers = question('hosts with others', searchHostsWithOthers);
+const hostsWithOthers = question(searchHostsWithOthers);
 
 /** The first hosts who fit, and others elsewhere in the country. The same question is asked once. */
 export function useLocalsSearchWithOthers(filterObject: LocalsSearchFilters) {

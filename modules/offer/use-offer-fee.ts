@@ -5,7 +5,7 @@ import type { CustomTrip, OfferRequest } from 'core/records/offer';
 
 const USUAL_GUESTS = 4;
 
-const offerFee = question('offer fee', async (experienceId: string | null, isOnline: boolean) => {
+const offerFee = question(async (experienceId: string | null, isOnline: boolean) => {
   const { feePercentage } = await postCustomTripDryRun(experienceId, USUAL_GUESTS, isOnline);
   return feePercentage;
 });

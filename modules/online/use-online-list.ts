@@ -10,23 +10,20 @@ import { PAGE_SIZE, STEP, type OnlineList } from './online-paging';
 
 const isTag = (value: string) => ONLINE_TAGS.some((tag) => tag.value === value);
 
-const onlineExperiences = questionInPages(
-  'online experiences',
-  async (categoryOrTag: string | undefined, lang: string, page: number) => {
-    const { all } = await searchWithOthers({
-      page,
-      adults: 1,
-      'activityType.activity': 'online',
-      ...(categoryOrTag && { [isTag(categoryOrTag) ? 'tags.items[]' : 'subcategory.items[]']: categoryOrTag }),
-      lang,
-      pagesize: PAGE_SIZE,
-      sort: 'popularity',
-      sortorder: 'desc',
-    });
-    const { hits = [], total = 0 } = all?.hits ?? {};
-    return { experiences: hits.map(({ _source }) => _source), total };
-  },
-);
+const onlineExperiences = questionInPages(async (categoryOrTag: string | undefined, lang: string, page: number) => {
+  const { all } = await searchWithOthers({
+    page,
+    adults: 1,
+    'activityType.activity': 'online',
+    ...(categoryOrTag && { [isTag(categoryOrTag) ? 'tags.items[]' : 'subcategory.items[]']: categoryOrTag }),
+    lang,
+    pagesize: PAGE_SIZE,
+    sort: 'popularity',
+    sortorder: 'desc',
+  });
+  const { hits = [], total = 0 } = all?.hits ?? {};
+  return { experiences: hits.map(({ _source }) => _source), total };
+});
 
 /** How long lists have grown, by the history's entry: who comes back finds the card that they had opened. */
 const lengths = new Map<string, number>();

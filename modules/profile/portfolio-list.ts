@@ -13,6 +13,6 @@ const ACTIONS = {
 } as const satisfies Record<PortfolioListName, string>;
 
 /** One of the lists that a host keeps about themselves, the same for all views. */
-export const portfolioList = question('portfolio', <Name extends PortfolioListName>(hostId: string, name: Name) =>
+export const portfolioList = question(<Name extends PortfolioListName>(hostId: string, name: Name) =>
   logRequest(ACTIONS[name], () => getPortfolioList(hostId, name)),
 );

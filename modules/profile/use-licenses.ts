@@ -16,9 +16,7 @@ export const LICENSE_CATEGORY = 'License form';
 type Permissions = readonly HostLicensePermission[];
 const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
 
-const licensePermissions = question('license permissions', (hostId: string) =>
-  logRequest('GET_PERMISSIONS', () => licenseApi.getPermissions(hostId)),
-);
+const licensePermissions = question((hostId: string) => logRequest('GET_PERMISSIONS', () => licenseApi.getPermissions(hostId)));
 
 /** A host's licences to guide, and all that can be done to them. A change that fails rejects and leaves them as they were. */
 export function useLicenses() {

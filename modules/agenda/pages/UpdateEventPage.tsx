@@ -1,6 +1,6 @@
 import { isSameDay } from 'date-fns';
 import deepEqual from 'fast-deep-equal';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { getAgendaItem } from 'core/api/agenda';
 import { ReadableError } from 'core/i18n/failure-text';
@@ -37,15 +37,13 @@ import { toEvent } from '../to-event';
 import { useEventForm } from '../use-event-form';
 import styles from '../components/form/EventForm.module.css';
 
-// Each visit asks for itself: what was read before may have been changed or removed since.
-const agendaItem = question('agenda event', (id: string, _visit: string) => getAgendaItem(id));
+const agendaItem = question(getAgendaItem);
 
 /** Changes or removes an event, of a series the one that the address names. */
 export default function UpdateEventPage() {
   const { id = '' } = useParams();
   const named = readOccurrenceId(id);
-  const [visit] = useState(() => crypto.randomUUID());
-  const load = useLoad(agendaItem(named?.eventId ?? '', visit), { enabled: !!named });
+  const load = useLoad(agendaItem(named?.eventId ?? ''), { enabled: !!named, fresh: true });
   if (!named) return <EventGone />;
   return (
     <Loaded from={load} empty={<EventGone />}>

@@ -6,7 +6,7 @@ import { useAccount } from 'modules/auth/use-account';
 import { useCurrency } from 'modules/currency/use-currency';
 import { fallbackCountry, guessCountry } from './payment-country';
 
-const locationByIp = question('location by ip', fetchLocationByIp);
+const locationByIp = question(fetchLocationByIp);
 
 /** The country that the guest pays from. Nothing until the account, or where needed the network, has told. */
 export function useCountryCode() {

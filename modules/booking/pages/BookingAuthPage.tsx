@@ -33,7 +33,7 @@ export default function BookingAuthPage() {
 }
 
 /** What would be booked, or why it can't be. */
-const bookingPreview = question('booking preview', async (search: string) => {
+const bookingPreview = question(async (search: string) => {
   const { experienceExtrasIds: _extras, ...shown } = readBookingLink(search)!;
   try {
     return { trip: await bookingFlux().actions.booking.makeDryRunBooking(shown) };

@@ -37,7 +37,7 @@ export default function ConfirmationPage() {
   );
 }
 
-const bookedTrip = question('booked trip', (id: string) => getTrip(id).catch(nullIfClosed));
+const bookedTrip = question((id: string) => getTrip(id).catch(nullIfClosed));
 
 function Confirmation({ tripId }: { tripId: string }) {
   const load = useLoad(bookedTrip(tripId));

@@ -19,7 +19,7 @@ import { Strong } from 'modules/ui/components/text/Strong';
 import { HostReviewAnswerForm } from '../components/review/HostReviewAnswerForm';
 import styles from '../components/review/Review.module.css';
 
-const reviewOfHost = question('review', getReview);
+const reviewOfHost = question(getReview);
 
 /** Where a host reads a new review, and can thank the guest for it. */
 export default function HostReviewPage() {

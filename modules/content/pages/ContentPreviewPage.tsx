@@ -8,7 +8,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { CmsPreviewToolbar } from '../components/CmsPreviewToolbar';
 import { LocationPageDebugView } from '../components/LocationPageDebugView';
 
-const previewedPage = question('previewed page', (search: string) => initPreview(new URLSearchParams(search)));
+const previewedPage = question((search: string) => initPreview(new URLSearchParams(search)));
 
 const WAITING = <p>Loading Prismic Previews...</p>;
 

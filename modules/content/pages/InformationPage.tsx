@@ -17,9 +17,7 @@ import { MarkupView } from '../components/MarkupView';
 import { Prose } from '../components/Prose';
 import styles from './InformationPage.module.css';
 
-const informationPage = question('information page', (uid: string, language: string) =>
-  answerOf(getInformationPage(uid, language)),
-);
+const informationPage = question((uid: string, language: string) => answerOf(getInformationPage(uid, language)));
 
 /** About the company, its rules and its help, as editors wrote it. */
 export default function InformationPage() {

@@ -34,7 +34,7 @@ const useDate = (uid: 'date.from' | 'date.to') =>
     return day ? String(day) : undefined;
   });
 
-const placeOverview = question('overview of place', searchOverview);
+const placeOverview = question(searchOverview);
 
 /** A country or city, with the best of what can be done there. */
 export default function DestinationOverviewPage() {

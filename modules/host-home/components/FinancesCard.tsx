@@ -18,7 +18,7 @@ import styles from './HomeCards.module.css';
 const SHOWN = 3;
 const AN_HOUR = 60 * 60 * 1000;
 
-const documents = question('documents of a month', (type: InvoiceType, from: DateString, to: DateString) =>
+const documents = question((type: InvoiceType, from: DateString, to: DateString) =>
   getInvoices({ page: 1, pageSize: 60, type, dateType: type === 'invoice' ? 'confirmationDate' : 'tripDate', from, to }),
 );
 

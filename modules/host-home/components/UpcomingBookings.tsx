@@ -28,7 +28,7 @@ import styles from './UpcomingBookings.module.css';
 
 const PAGE = '/host/home/';
 const FIRST = { page: 1, pageSize: 4, onlyConfirmed: true };
-const nextBookings = question('next bookings', async () => (await getUpcomingBookings(FIRST)).data);
+const nextBookings = question(async () => (await getUpcomingBookings(FIRST)).data);
 
 /** The next trips of a host, each with what the host may want to do about it. */
 export function UpcomingBookings({ accountId }: { accountId: string }) {

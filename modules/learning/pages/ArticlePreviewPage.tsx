@@ -13,7 +13,7 @@ import { LearningCenterHeader } from '../components/LearningCenterHeader';
 import { LearningArticleView } from '../components/reader/LearningArticleView';
 import { toLearningArticle } from '../learning-content';
 
-const articlePreview = question('article preview', async (category: string, id: string) => {
+const articlePreview = question(async (category: string, id: string) => {
   // The address may name anything, and what it names becomes part of a query.
   if (!LEARNING_TYPES.includes(category)) return null;
   const document = await answerOf(getArticleByUid<LearningArticleData>(id, 'en', category));

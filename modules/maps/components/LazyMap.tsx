@@ -14,7 +14,7 @@ interface Props extends MapOptions {
   className?: string;
 }
 
-const mapDoor = question('map', () => fetchPart(() => import('platform/map')));
+const mapDoor = question(() => fetchPart(() => import('platform/map')));
 
 /** A map that is fetched when it comes near the visible part of the page. It takes its room from the start. */
 export function LazyMap({ label, className, ...options }: Props) {

@@ -104,7 +104,7 @@ type LoadedProps = Pick<Form, 'offer' | 'experiences' | 'conversation'> & {
   isEdited: boolean;
 };
 
-const person = question('person', peopleApi.getAccountById);
+const person = question(peopleApi.getAccountById);
 
 function LoadedForm({ base, id, request, offer, experiences, conversation, isEdited }: LoadedProps) {
   const isMobile = useIsMobile();

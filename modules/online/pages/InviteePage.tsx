@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { getInvitation } from 'core/api/trips';
-import { isApiError } from 'core/http/api-client';
 import { wordsOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
 import { question } from 'core/queries/question';
@@ -13,12 +12,7 @@ import { AcceptInvitation } from '../components/invitee/AcceptInvitation';
 import { Invitation } from '../components/invitee/Invitation';
 import { InviteeHead } from '../components/invitee/InviteeHead';
 
-const invitationTo = question('invitation', (bookingId: string) =>
-  getInvitation(bookingId).catch((failure: unknown) => {
-    if (isApiError(failure) && failure.status === 404) return null;
-    throw failure;
-  }),
-);
+const invitationTo = question(getInvitation);
 
 /** Somebody who has booked invites a friend to come along. */
 export default function InviteePage() {

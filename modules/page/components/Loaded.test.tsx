@@ -10,7 +10,7 @@ import type { Flux } from 'core/store/flux';
 import { Loaded } from './Loaded';
 
 let answers: { resolve(hosts: string[]): void; reject(failure: unknown): void }[];
-const hostNames = question('hosts', () => new Promise<string[]>((resolve, reject) => answers.push({ resolve, reject })));
+const hostNames = question(() => new Promise<string[]>((resolve, reject) => answers.push({ resolve, reject })));
 
 function Hosts() {
   const hosts = useLoad(hostNames());

@@ -32,7 +32,7 @@ export function toHostQuery({ country, city, activeFilters }: LocalsSearchFilter
   };
 }
 
-const hostsFound = questionInPages('hosts', searchHosts);
+const hostsFound = questionInPages(searchHosts);
 
 /** Searches for hosts, page by page. */
 export function useLocalsSearch(filters: LocalsSearchFilters) {

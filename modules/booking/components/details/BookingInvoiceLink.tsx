@@ -7,7 +7,7 @@ import type { Booking } from 'core/records/booking';
 import { InvoiceLink } from 'modules/finance/components/invoices/InvoiceLink';
 import styles from './Details.module.css';
 
-const invoiceData = question('invoice data', getInvoiceData);
+const invoiceData = question(getInvoiceData);
 
 /** The host's papers about a booking: its invoice, or the credit note after a cancellation for which the host isn't paid. */
 export function BookingInvoiceLink({ booking: { id, status, payment } }: { booking: Booking }) {

@@ -34,8 +34,8 @@ interface Props {
   userRequest?: string;
 }
 
-const rescheduleDays = question('reschedule days', getRescheduleDays);
-const rescheduleTimes = question('reschedule times', getRescheduleTimes);
+const rescheduleDays = question(getRescheduleDays);
+const rescheduleTimes = question(getRescheduleTimes);
 
 /** Moves a booking to another free day and time of its host. */
 export function NewDateForm({ booking, userRequest }: Props) {

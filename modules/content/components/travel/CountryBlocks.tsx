@@ -30,7 +30,7 @@ export function CitiesIn({ country }: Props) {
 
 const MOST = 10;
 
-const hostsOfCountry = question('hosts of country', searchHostsByCountry);
+const hostsOfCountry = question(searchHostsByCountry);
 
 /** Hosts of the country; nothing until they are there. */
 export function DestinationLocals({ country }: Props) {

@@ -6,7 +6,7 @@ import type { Experience } from 'core/records/experience';
 import { Loaded } from 'modules/page/components/Loaded';
 import { ExperienceCardSkeleton } from './ExperienceCardSkeleton';
 
-const experiencesInRome = question('experiences in Rome', () =>
+const experiencesInRome = question(() =>
   searchWithOthers({ 'location.country': 'italy', 'location.city': 'rome', lang: 'en', pagesize: 60 }),
 );
 

@@ -1,4 +1,3 @@
-import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { questionInPages, useLoadPages } from 'core/queries/use-load-pages';
 import { fetchInvoices, mayHaveMore, type InvoiceFilters } from 'modules/finance/invoice-filters';
@@ -9,18 +8,12 @@ import { EmptyNote } from 'modules/ui/components/layout/EmptyNote';
 import styles from './InvoiceResults.module.css';
 import { InvoiceTable } from './InvoiceTable';
 
-// Each choice reads anew, even that of the same filter again: there may be more by then.
-const invoices = questionInPages('invoices', (filters: InvoiceFilters, _choice: string, page: number) =>
-  fetchInvoices(filters, page),
-);
+const invoices = questionInPages(fetchInvoices);
 
 /** What fits the filters, page by page. */
 export function InvoiceResults({ filters }: { filters: InvoiceFilters }) {
   const { t } = useTranslation();
-  const [openedAt] = useState(() => Date.now());
-  const [choice, setChoice] = useState({ filters, number: 1 });
-  if (choice.filters !== filters) setChoice({ filters, number: choice.number + 1 });
-  const load = useLoadPages(invoices(filters, `${openedAt} ${choice.number}`));
+  const load = useLoadPages(invoices(filters), { fresh: true });
   return (
     <Loaded from={load}>
       {(pages) => {

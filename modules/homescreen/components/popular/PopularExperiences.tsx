@@ -10,7 +10,7 @@ import { Section } from 'modules/ui/components/layout/Section';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import styles from './PopularExperiences.module.css';
 
-const popularExperiences = question('popular experiences', async (lang: string) => (await getTopExperiences(lang)).relations);
+const popularExperiences = question(async (lang: string) => (await getTopExperiences(lang)).relations);
 
 /** What most guests book at present; nothing until it is known. */
 export function PopularExperiences() {

@@ -89,9 +89,9 @@ function Person({ contact, isForHost, phone }: PersonProps) {
   );
 }
 
-type ListProps = Omit<ReturnType<typeof useContactBookings>, 'page'>;
+type ListProps = ReturnType<typeof useContactBookings>;
 
-function ContactBookingList({ data, isLoading, error, totalHits, fetchNextPage }: ListProps) {
+function ContactBookingList({ data, isLoading, hasFailed, totalHits, fetchNextPage }: ListProps) {
   const { t } = useTranslation();
   const writeDate = useDateText();
   const state = useBookingState();
@@ -125,13 +125,13 @@ function ContactBookingList({ data, isLoading, error, totalHits, fetchNextPage }
         })}
       </ul>
       {isLoading && <LoadingDots />}
-      {!isLoading && !!error && <LoadFailed retry={fetchNextPage} />}
-      {!isLoading && !error && totalHits > data.length && (
+      {!isLoading && hasFailed && <LoadFailed retry={fetchNextPage} />}
+      {!isLoading && !hasFailed && totalHits > data.length && (
         <Button size="S" invertedBorder fullWidth onClick={fetchNextPage}>
           {t('Inbox.Details.loadMore')}
         </Button>
       )}
-      {!isLoading && !error && data.length === 0 && <p>{t('Inbox.Details.noBookings')}</p>}
+      {!isLoading && !hasFailed && data.length === 0 && <p>{t('Inbox.Details.noBookings')}</p>}
     </>
   );
 }

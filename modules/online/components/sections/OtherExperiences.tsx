@@ -10,7 +10,7 @@ import { LiveExperienceCard } from '../card/LiveExperienceCard';
 import heading from './OnlineSectionTitle.module.css';
 import styles from './OtherExperiences.module.css';
 
-const favouritesOnline = question('favourites online', () =>
+const favouritesOnline = question(() =>
   searchWithOthers({ 'activityType.activity': 'online', pagesize: 3, sort: 'popularity', sortorder: 'desc' }),
 );
 
