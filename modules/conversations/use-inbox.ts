@@ -4,10 +4,20 @@ import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-statu
 import type { Inbox } from './inbox';
 import type { InboxState } from './inbox-state';
 
+/** A promise that views can read at once: any other makes them show a fallback first, and that for 300 ms at least. */
+const there = <Value>(value: Value) => Object.assign(Promise.resolve(value), { status: 'fulfilled', value });
+
+let createNow: (() => Inbox) | undefined;
+/** For pages that bring the inbox's code along. */
+export const provideInbox = (create: () => Inbox) => void (createNow = create);
+
 /** The place of one account's inbox. Most visitors have none, so its code is fetched when somebody first opens it. */
 export function createInboxPlace() {
   let inbox: Promise<Inbox> | undefined;
-  return { open: () => (inbox ??= untilThere(() => import('./inbox')).then(({ createInbox }) => createInbox())) };
+  return {
+    open: () =>
+      (inbox ??= createNow ? there(createNow()) : untilThere(() => import('./inbox')).then((code) => code.createInbox())),
+  };
 }
 export type InboxPlace = ReturnType<typeof createInboxPlace>;
 

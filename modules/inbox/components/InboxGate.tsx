@@ -3,7 +3,10 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoginRequired } from 'modules/auth/components/LoginRequired';
 // What is behind the door comes with it, instead of when somebody first opens the inbox.
-import 'modules/conversations/inbox';
+import { createInbox } from 'modules/conversations/inbox';
+import { provideInbox } from 'modules/conversations/use-inbox';
+
+provideInbox(createInbox);
 
 interface Props {
   /** What the page would show. */
