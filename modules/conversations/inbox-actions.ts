@@ -209,7 +209,11 @@ export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxSta
     fetchActionsRequired(page: Page) {
       dispatch({ type: 'ACTIONS_REQUIRED:FETCHING', payload: { page: page.page } });
       return getActionableContacts(page).then(
-        (result) => dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_SUCCESS', payload: { result } }),
+        (result) => {
+          dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_SUCCESS', payload: { result } });
+          const unknown = result.data.flatMap(({ id }) => (read().contacts[id]?.bookingsInfo ? [] : id));
+          if (unknown.length > 0) void fetchBookingsOf(dispatch, unknown);
+        },
         (error) => dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_ERROR', payload: { error } }),
       );
     },

@@ -11,6 +11,7 @@ import { AboutGuest } from 'modules/booking/components/AboutGuest';
 import { BookingStatus } from 'modules/booking/components/BookingStatus';
 import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import type { InboxContact } from 'modules/conversations/inbox-state';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { useContactBookings } from 'modules/inbox/use-contact-bookings';
 import { useBookingState, useSection } from 'modules/inbox/use-section';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -95,6 +96,7 @@ function ContactBookingList({ data, isLoading, hasFailed, totalHits, fetchNextPa
   const { t } = useTranslation();
   const writeDate = useDateText();
   const state = useBookingState();
+  const { bookings } = useInbox();
   const { pathname } = useLocation();
   return (
     <>
@@ -117,7 +119,7 @@ function ContactBookingList({ data, isLoading, hasFailed, totalHits, fetchNextPa
                     {writeDate(start, 'day with year')} | {format(start, 'HH:mm')}
                   </small>
                   <b>{booking.title}</b>
-                  <BookingStatus booking={booking} />
+                  <BookingStatus booking={bookings[booking.id]?.data ?? booking} />
                 </span>
               </Link>
             </li>

@@ -3,6 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
 import type { Account } from 'core/records/account';
 import type { InboxMessage } from 'core/records/message';
+import { useInbox } from 'modules/conversations/use-inbox';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { useBookingState } from 'modules/inbox/use-section';
@@ -23,8 +24,11 @@ export function BookingUpdateEntry({ message, account }: { message: InboxMessage
   const { trip_status, trip_id, guest_id, title } = message;
   const isGuest = guest_id === account.id;
   const heading = titleOf(trip_status, isGuest);
-  const isToConfirm = trip_status === 'UNCONFIRMED' && !isGuest;
-  const isToBook = trip_status === 'PROPOSAL' && isGuest;
+  const { bookings } = useInbox();
+  const known = trip_id ? bookings[trip_id]?.data?.status : undefined;
+  const isOpen = !known || known === trip_status;
+  const isToConfirm = isOpen && trip_status === 'UNCONFIRMED' && !isGuest;
+  const isToBook = isOpen && trip_status === 'PROPOSAL' && isGuest;
   const step = isToConfirm ? 'seeDetailsAndConfirm' : isToBook ? 'seeDetailsAndBook' : 'seeDetails';
   const linkText = t(`Inbox.Booking.${step}`);
   return (
@@ -42,7 +46,7 @@ export function BookingUpdateEntry({ message, account }: { message: InboxMessage
           >
             {linkText}
           </LinkButton>
-          {trip_status === 'PROPOSAL' && !isGuest && (
+          {isOpen && trip_status === 'PROPOSAL' && !isGuest && (
             <Link className={styles.Link} to={`/update-personalized-offer/${trip_id}/overview/`}>
               {t('UserEnvironment.ActionText.updateOffer')}
             </Link>
