@@ -23,10 +23,10 @@ interface Props {
 
 /** In which of the host's languages the guest wants to be guided. */
 export function LanguageStep({ trip, preferred, isSaving, onChoose }: Props) {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const isMobile = useIsMobile();
   const codes = trip.host.languages.map(({ language_code }) => language_code);
-  const [chosen, setChosen] = useState(preferred ?? (codes.includes('en') ? 'en' : (codes[0] ?? 'en')));
+  const [chosen, setChosen] = useState(preferred ?? [language, 'en'].find((code) => codes.includes(code)) ?? codes[0] ?? 'en');
 
   function next() {
     confirmationEvents.chooseLanguage(chosen);

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { useId, useState, type KeyboardEvent } from 'react';
+import { useId, type KeyboardEvent } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
@@ -9,16 +9,18 @@ import styles from './KeywordSearch.module.css';
 
 interface Props {
   keywords: readonly string[];
+  /** Not added yet. */
+  typed: string;
+  onType: (text: string) => void;
   onKeywordAdd: (text: string) => void;
   onKeywordRemove: (keyword: string) => void;
 }
 
 /** Words that the experiences should be about. */
-export function KeywordSearch({ keywords, onKeywordAdd, onKeywordRemove }: Props) {
+export function KeywordSearch({ keywords, typed: text, onType: setText, onKeywordAdd, onKeywordRemove }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const id = useId();
-  const [text, setText] = useState('');
   const add = () => {
     onKeywordAdd(text);
     setText('');

@@ -52,6 +52,7 @@ interface Options {
 export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options) {
   const [initial] = useState(initialSelectedFilters);
   const [selection, setSelection] = useState<Selection>(initial);
+  const [typed, onType] = useState('');
   const applied = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters());
   const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
     flux.store('SearchStore').getAggregations(flux.store('FiltersStore').getFilters()),
@@ -121,6 +122,8 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
     /** Null while nobody knows. */
     amountOfResults: isLoading || hasFailed ? null : amountOfResults,
     keywords: keywordsOf(selection),
+    typed,
+    onType,
     isOn: ({ uid, value }: SearchFilter) => findFilter(selection, uid)?.value === value,
 
     onFilterToggle(filter: SearchFilter) {
@@ -138,8 +141,9 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
     },
 
     apply(source: CloseSource) {
-      if (!isPristine) reportApply(selection);
-      close(source, () => applyFilters({ filtersToAdd: changesFor(initial, selection), replace: true }));
+      const chosen = addKeyword(selection, typed);
+      if (!isSameSelection(initial, chosen)) reportApply(chosen);
+      close(source, () => applyFilters({ filtersToAdd: changesFor(initial, chosen), replace: true }));
     },
     clear() {
       reportClear('more');
