@@ -27,7 +27,7 @@ import {
 } from './auth-commands';
 import { AuthErrorEvent, AuthSuccessEvent, LogoutEvent, PasswordResetEvent, RefreshEvent, type AuthEvent } from './auth-events';
 import { onLoginSuccess, type LoginMethod } from './login-bookkeeping';
-import { tellOtherWindows } from './logout-elsewhere';
+import { tellOtherWindows, tellSwitch } from './logout-elsewhere';
 import { sendLogout } from './pending-logout';
 
 type Reply = AjaxResponse<LoginReply> | AjaxErrorResult;
@@ -108,10 +108,16 @@ export function authCommandHandlers(): Handler<AuthCommand, AuthEvent>[] {
     if (command instanceof LoginWithAuthInfoCommand) return of(new AuthSuccessEvent(command.authInfo));
     if (command instanceof LogoutCommand) return logOut();
     if (command instanceof BecomePuppetCommand) {
-      return client.post(address`/api/v1/account/current`, { id: command.id }).pipe(map(() => new RefreshEvent()));
+      return client.post(address`/api/v1/account/current`, { id: command.id }).pipe(
+        tap(tellSwitch),
+        map(() => new RefreshEvent()),
+      );
     }
     if (command instanceof BecomeYourselfAgainCommand) {
-      return client.post(address`/api/v1/account/reset`).pipe(map(() => new RefreshEvent()));
+      return client.post(address`/api/v1/account/reset`).pipe(
+        tap(tellSwitch),
+        map(() => new RefreshEvent()),
+      );
     }
     if (command instanceof RefreshSessionCommand) return of(new RefreshEvent());
     if (command instanceof ResetPasswordCommand) return resetPassword(client, command.email);

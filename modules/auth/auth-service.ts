@@ -19,7 +19,7 @@ import {
 } from './auth-commands';
 import { LogoutEvent, type AuthEvent } from './auth-events';
 import { AuthQueryProcessor$ } from './auth-query-processor';
-import { logoutsElsewhere } from './logout-elsewhere';
+import { logoutsElsewhere, switchesElsewhere } from './logout-elsewhere';
 
 /** Each action runs at once and gives the stream of its events, which reach the session before the caller. */
 export class AuthActions extends ProcessManagerContainer<AuthCommand, AuthEvent> {
@@ -61,6 +61,6 @@ export class AuthService extends CQRS<AuthCommand, AuthEvent, AuthActions, AuthQ
 
   constructor() {
     super(new AuthActions(), new AuthQueryProcessor$(), ...authCommandHandlers());
-    this.subscriptions.push(logoutsElsewhere().subscribe(this.bus));
+    this.subscriptions.push(logoutsElsewhere().subscribe(this.bus), switchesElsewhere().subscribe(this.bus));
   }
 }

@@ -1,6 +1,6 @@
 import { filter, fromEvent, map } from 'rxjs';
 import { deviceStorage } from 'core/browser/device-storage';
-import { LogoutEvent } from './auth-events';
+import { LogoutEvent, RefreshEvent } from './auth-events';
 
 const KEY = 'logged-out';
 
@@ -14,4 +14,18 @@ export const logoutsElsewhere = () =>
   fromEvent<StorageEvent>(window, 'storage').pipe(
     filter(({ key, newValue }) => key === KEY && !!newValue),
     map(() => new LogoutEvent()),
+  );
+
+const SWITCHED = 'account-switched';
+
+/** The same holds for the host as whom an organizer acts. */
+export function tellSwitch() {
+  deviceStorage.write(SWITCHED, 'true');
+  deviceStorage.remove(SWITCHED);
+}
+
+export const switchesElsewhere = () =>
+  fromEvent<StorageEvent>(window, 'storage').pipe(
+    filter(({ key, newValue }) => key === SWITCHED && !!newValue),
+    map(() => new RefreshEvent()),
   );

@@ -48,6 +48,8 @@ const noAnswer = () => wait(PATIENCE).then(() => Promise.reject(new Error('No an
 function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) {
   /** The last post to each contact. The next one waits for it, so that messages arrive in the order in which they were written. */
   const posts = new Map<string, Promise<unknown>>();
+  /** Those without an answer so far, by the ids of their messages: a late one counts, too. */
+  const underWay = new Map<string, Promise<unknown>>();
 
   function post(type: SentKind, message: InboxMessage) {
     const { to, id: tempId } = message;
@@ -55,14 +57,17 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     unsentMessages.keep({ type, message });
     const account = accountOfNow();
     const sent = Promise.resolve(posts.get(to))
-      .then(() => (account.isInUse() ? Promise.race([POST[type](message), noAnswer()]) : noAnswer()))
-      .then(
-        (stored) => {
+      .then(() => {
+        if (!account.isInUse()) return noAnswer();
+        const answer = POST[type](message).then((stored) => {
           unsentMessages.drop(to, tempId);
           dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } });
-        },
-        (error) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } }),
-      );
+        });
+        const late = answer.finally(() => underWay.delete(tempId));
+        underWay.set(tempId, late);
+        return Promise.race([late, noAnswer()]);
+      })
+      .catch((error: unknown) => dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } }));
     posts.set(to, sent);
   }
 
@@ -135,6 +140,15 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
         if (read().messages[to]?.status === LOADING_STATUS.FAILED) {
           return dispatch({ type: 'MESSAGES:SEND_MESSAGE_ERROR', payload: { to, tempId, error } });
         }
+        // The first one may still arrive: it gets as long again.
+        const late = underWay.get(tempId);
+        if (
+          late &&
+          (await Promise.race([late, noAnswer()])
+            .then(() => true)
+            .catch(() => false))
+        )
+          return;
       }
       post(type, { ...message, created_at: Date.now() });
     },

@@ -30,7 +30,8 @@ test.each([
   ['a removal leaves one from elsewhere', 'it en fr', 'it en', 'en', 'en fr'],
   ['what was removed elsewhere stays away', 'it', 'it en', 'it en nl', 'it nl'],
   ['a changed entry wins, all others stay as they are now', 'car:8 boat:2', 'car:4 boat:4', 'car:6 boat:4', 'car:6 boat:2'],
-  ['what was only proposed is stored, too', '', 'walking bus', 'walking bus', 'walking bus'],
+  ['what was all removed elsewhere stays away', '', 'walking bus', 'walking bus car', 'car'],
+  ['what was only proposed is stored, too', '', '', 'walking bus', 'walking bus'],
 ])('%s', (_, now, before, after, stored) => {
   const [one, two, three] = [now, before, after].map((list) => list.split(' ').filter(Boolean)) as [string[], string[], string[]];
   expect(withChanges(one, two, three, (entry) => entry.split(':')[0]!).join(' ')).toBe(stored);

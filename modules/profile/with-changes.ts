@@ -10,7 +10,6 @@ export function withChanges<Entry>(
   after: readonly Entry[],
   keyOf: (entry: Entry) => string,
 ): Entry[] {
-  if (now.length === 0) return [...after]; // what was only proposed before becomes an entry, too
   const find = (list: readonly Entry[], entry: Entry) => list.find((one) => keyOf(one) === keyOf(entry));
   const chosen = after.flatMap((entry) => (deepEqual(entry, find(before, entry)) ? (find(now, entry) ?? []) : entry));
   return [...chosen, ...now.filter((entry) => !find(before, entry) && !find(after, entry))];

@@ -69,8 +69,9 @@ function Step({ account, step, goOn }: { account: Account; step: ProfileStepName
   const form = useForm({
     start: profileOf(account),
     check: (profile) => validateStep(step, profile),
-    async send(profile) {
-      await save(account, toAccount(profile, fields));
+    async send(profile, before) {
+      const changed = fields.filter((field) => profile[field] !== before[field]);
+      await save(account, toAccount(profile, changed));
       goOn();
     },
   });
