@@ -34,6 +34,7 @@ const NO_EXPERIENCE: Usual<Experience> = {
   tags: [],
   prettyDuration: '',
   availabledates: [],
+  maxPeople: 8,
   address: { location: { lat: 0, lon: 0 } },
   pricing: { searchable_price: {}, advertised_price_origin: { amount: { value: 0, centValue: 0 } } },
   aggregates: { reviews_count: 0, experience_rating: 5, average_rating: 5 },

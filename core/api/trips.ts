@@ -88,7 +88,9 @@ export const saveOtherGuest = (tripId: string, guest: OtherGuest) =>
 
 /** What somebody with the link may know of a booking that they are invited to. Works without an account. */
 export const getInvitation = async (tripId: string) =>
-  fillGaps<InvitationBooking>(await apiClient(address`/api/v1/trip/${tripId}/other-guest/invitation`).get<object>(), {});
+  fillGaps<InvitationBooking>(await apiClient(address`/api/v1/trip/${tripId}/other-guest/invitation`).get<object>(), {
+    duration: { days: 0, hours: 0, minutes: 0 },
+  });
 
 /** Takes a place in the group of a booking. */
 export const acceptInvitation = (tripId: string, guest: JoiningGuest) =>

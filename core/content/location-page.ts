@@ -79,13 +79,13 @@ export const CmsSliceParser = {
     const { title, description, background } = fieldsOf(slice);
     return {
       title: lineOf(title as RichText),
-      description: description as RichText,
+      description: (description ?? []) as RichText,
       image: background as ContentImage | undefined,
     };
   },
   parseArticleSlice(slice: LocationPageSlice): LocationArticle {
     const { title, content } = fieldsOf(slice);
-    return { title: title as string, content: content as RichText };
+    return { title: title as string, content: (content ?? []) as RichText };
   },
   parseInterlinkingDocument: ({ data }: ContentDocument<LocationLinksData>): LinkBlock => ({
     title: data.title,

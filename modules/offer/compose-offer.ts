@@ -72,7 +72,7 @@ function toOfferAddress(source?: { address?: PostalAddress; details?: { address?
     },
     country: country ?? '',
     formatted_address: formatted_address ?? '',
-    location: { lat: geometry?.location.lat ?? 0, lon: geometry?.location.lon ?? 0 },
+    location: { lat: geometry?.location?.lat ?? 0, lon: geometry?.location?.lon ?? 0 },
     street: street ?? formatted_address ?? '',
   };
 }

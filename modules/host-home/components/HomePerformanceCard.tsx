@@ -37,7 +37,7 @@ export function HomePerformanceCard() {
               icon={AmazingIcon}
               size={[40, 40]}
               name="Review score"
-              score={`${review.score}`}
+              score={String(review.score ?? '')}
               recommended={writeFigure(review.lowerBound, '> ')}
               verdict={verdictOn(data, 'review_score')}
             />
@@ -46,7 +46,7 @@ export function HomePerformanceCard() {
               icon={AccountableIcon}
               size={[44, 34]}
               name="Response time"
-              score={`${response.score}h`}
+              score={writeFigure(response.score, '', 'h')}
               recommended={writeFigure(response.upperBound, '< ', 'h')}
               verdict={verdictOn(data, 'response_time')}
             />
@@ -57,7 +57,7 @@ export function HomePerformanceCard() {
               icon={AccountableIcon}
               size={[44, 34]}
               name="Cancels & transfers"
-              score={`${cancels.score}`}
+              score={String(cancels.score ?? '')}
               recommended={writeFigure(cancels.upperBound, '< ')}
               verdict={verdictOn(data, 'cancels_transfers')}
             />

@@ -74,7 +74,7 @@ export function BookingDetails({ booking, account, isLost, mainGuest, crew, head
       <DetailsBlock title={t('BookingDetails.More.reference')}>{firstGroup(booking.id)}</DetailsBlock>
       {role !== 'fellow' && (
         <>
-          <BookingPaymentDetails booking={booking} isHost={isHosting} />
+          {booking.payment && <BookingPaymentDetails booking={booking} isHost={isHosting} />}
           <ManageBlock booking={booking} isHosting={isHosting} account={account} />
         </>
       )}
