@@ -28,7 +28,7 @@ export default defineConfig({
   build: {
     outDir: `dist/${build}`,
     manifest: true,
-    target: ['chrome111', 'edge111', 'firefox121', 'safari16.4'], // as the README says
+    target: ['chrome111', 'edge111', 'firefox121', 'safari16.4', 'ios16.4'], // as the README says
   },
   server: { port, strictPort: true },
   preview: { port, strictPort: true },

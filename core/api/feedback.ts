@@ -1,6 +1,6 @@
 import { address } from 'core/http/address';
-import { apiClient } from 'core/http/api-client';
-import { isLostNetwork, ReadableError } from 'core/i18n/failure-text';
+import { apiClient, isLostNetwork } from 'core/http/api-client';
+import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import { settings } from 'core/settings';
 

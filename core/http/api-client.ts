@@ -39,6 +39,10 @@ const tellRefusedSession = (wasPressed: boolean) =>
 export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
   typeof failure === 'object' && failure !== null && 'status' in failure && 'responseText' in failure;
 
+/** Each browser has words of its own for a request that got no answer. */
+export const isLostNetwork = (failure: unknown) =>
+  failure instanceof TypeError && /fetch|network|load failed/i.test(failure.message);
+
 /** The backend has heard the request and said no: nothing came of it. After any other failure, it may have done the work. */
 export const isRefusal = (failure: unknown): failure is ApiErrorResponse => isApiError(failure) && failure.status < 500;
 
@@ -102,8 +106,7 @@ async function send(url: string, request: () => RequestInit, hook: ResponseHook,
     try {
       return await attempt(url, request, hook, isPressed);
     } catch (failure) {
-      const lostNetwork = failure instanceof Error && failure.message === 'Failed to fetch';
-      if (!lostNetwork || retry === retries) throw failure;
+      if (!isLostNetwork(failure) || retry === retries) throw failure;
       await wait((retry + 1) * 1000);
       if (!account.isInUse()) throw failure;
     }

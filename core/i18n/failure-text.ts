@@ -1,11 +1,8 @@
-import { isRefusal } from 'core/http/api-client';
+import { isLostNetwork, isRefusal } from 'core/http/api-client';
 import { Translator } from './translator';
 
 /** A failure whose message is meant for people, in their language. */
 export class ReadableError extends Error {}
-
-export const isLostNetwork = (failure: unknown) =>
-  failure instanceof TypeError && /fetch|network|load failed/i.test(failure.message);
 
 /**
  * What to tell people of something that failed: why the backend refused it, that there is no network, or only that it

@@ -17,3 +17,12 @@ export const whenAccountLeft = (accountId$: Observable<string | null>, logouts$:
     map(() => undefined),
     share(),
   );
+
+/**
+ * Safari keeps pages that were left as they stood, deaf to log-outs, and shows them again on Back. One of an account that is no
+ * longer in use starts anew.
+ */
+export function renewPageOfOther({ persisted }: PageTransitionEvent) {
+  const { tdAccountId } = window;
+  if (persisted && tdAccountId && deviceStorage.readJson<string>(LAST_ACCOUNT) !== tdAccountId) window.location.reload();
+}

@@ -19,6 +19,7 @@ import {
 } from './auth-commands';
 import { LogoutEvent, type AuthEvent } from './auth-events';
 import { AuthQueryProcessor$ } from './auth-query-processor';
+import { renewPageOfOther } from './account-left';
 import { logoutsElsewhere, switchesElsewhere } from './logout-elsewhere';
 
 /** Each action runs at once and gives the stream of its events, which reach the session before the caller. */
@@ -62,5 +63,6 @@ export class AuthService extends CQRS<AuthCommand, AuthEvent, AuthActions, AuthQ
   constructor() {
     super(new AuthActions(), new AuthQueryProcessor$(), ...authCommandHandlers());
     this.subscriptions.push(logoutsElsewhere().subscribe(this.bus), switchesElsewhere().subscribe(this.bus));
+    window.addEventListener('pageshow', renewPageOfOther);
   }
 }

@@ -74,7 +74,13 @@ export function LoadFailed({ retry, isMain }: FailedProps) {
   const tryAgain = useEffectEvent(() => retry?.());
   useEffect(() => {
     const logIns = hub.accountId$.pipe(skip(1), filter(Boolean)).subscribe(() => tryAgain());
-    return () => logIns.unsubscribe();
+    // Safari breaks off what is under way when somebody leaves, and shows the page as it was when they come back.
+    const showAgain = ({ persisted }: PageTransitionEvent) => persisted && tryAgain();
+    window.addEventListener('pageshow', showAgain);
+    return () => {
+      logIns.unsubscribe();
+      window.removeEventListener('pageshow', showAgain);
+    };
   }, []);
   const again = retry && (
     <Button size="S" invertedBorder onClick={retry}>
