@@ -2,7 +2,7 @@ import react from '@vitejs/plugin-react';
 import { defaultClientConditions } from 'vite';
 import { defineConfig } from 'vitest/config';
 import { sandbox } from './sandbox/plugin.ts';
-import { askAhead } from './scripts/ask-ahead.ts';
+import { preloadPages } from './scripts/preload.ts';
 import { hoverWherePossible } from './scripts/hover-where-possible.ts';
 import { liveSite } from './scripts/live-site.ts';
 import { oldBrowsers } from './scripts/old-browsers.ts';
@@ -16,7 +16,7 @@ const port = Number(process.env.PORT) || 3000;
 const hasOwnStorage = process.allowedNodeEnvironmentFlags.has('--experimental-webstorage');
 
 export default defineConfig({
-  plugins: [react(), sandbox(build), liveSite(), oldBrowsers(), splitTexts(), askAhead()],
+  plugins: [react(), sandbox(build), liveSite(), oldBrowsers(), splitTexts(), preloadPages()],
   resolve: {
     tsconfigPaths: true,
     // The streams library's own modern build; its default one is for browsers without classes.
@@ -28,6 +28,7 @@ export default defineConfig({
   build: {
     outDir: `dist/${build}`,
     manifest: true,
+    license: { fileName: 'licenses.md' }, // of the libraries that it passes on
     target: ['chrome111', 'edge111', 'firefox121', 'safari16.4', 'ios16.4'], // as the README says
   },
   server: { port, strictPort: true },

@@ -3,12 +3,12 @@
 // `VITE_PRODUCT_ORIGIN=https://… npm run build` overrides one; no key or token stands in the sources.
 
 /** Where this build is served; on one machine the sandbox answers there, too. */
-export const here = globalThis.location?.origin ?? 'http://localhost:3000';
+export const ownOrigin = globalThis.location?.origin ?? 'http://localhost:3000';
 /** A service for which there is no id of ours is played by the sandbox. */
-const sandboxSignIn = `${here}/sandbox/sign-in/vendors.js`;
+const sandboxSignIn = `${ownOrigin}/sandbox/sign-in/vendors.js`;
 
 /** Where the backend answers, and beside it this build: links to the product's own pages lead there. */
-export const productOrigin: string = import.meta.env.VITE_PRODUCT_ORIGIN || here;
+export const productOrigin: string = import.meta.env.VITE_PRODUCT_ORIGIN || ownOrigin;
 
 /** Stands before the ids by which the backend names pictures. */
 export const pictures: string = import.meta.env.VITE_PICTURES || '/cloudinary/image/upload/';
@@ -32,16 +32,16 @@ export const settings = {
   googleClientId: import.meta.env.VITE_GOOGLE_CLIENT_ID || '',
   googleSignIn: import.meta.env.VITE_GOOGLE_CLIENT_ID
     ? 'https://accounts.google.com/o/oauth2/v2/auth'
-    : `${here}/sandbox/sign-in/google/`,
+    : `${ownOrigin}/sandbox/sign-in/google/`,
   googleUserInfo: import.meta.env.VITE_GOOGLE_CLIENT_ID
     ? 'https://openidconnect.googleapis.com/v1/userinfo'
-    : `${here}/sandbox/sign-in/google/user-info`,
+    : `${ownOrigin}/sandbox/sign-in/google/user-info`,
   appleServiceId: import.meta.env.VITE_APPLE_SERVICE_ID || '',
   appleScript: import.meta.env.VITE_APPLE_SERVICE_ID
     ? 'https://appleid.cdn-apple.com/appleauth/static/jsapi/appleid/1/en_US/appleid.auth.js'
     : sandboxSignIn,
   /** Unit tests have none, so that their events stay with them. */
-  eventTracker: import.meta.env.VITE_EVENT_TRACKER || (import.meta.env.MODE === 'test' ? '' : `${here}/sandbox/events`),
+  eventTracker: import.meta.env.VITE_EVENT_TRACKER || (import.meta.env.MODE === 'test' ? '' : `${ownOrigin}/sandbox/events`),
   /** All hosts under it share the visitor's id. */
   webDomain: import.meta.env.VITE_WEB_DOMAIN || 'tavendi.example',
   /** Part of the host names on which the program is tried out: errors stay there. */

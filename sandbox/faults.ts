@@ -1,6 +1,6 @@
 import type { IncomingMessage } from 'node:http';
 import { Hono, type MiddlewareHandler } from 'hono';
-import { piece } from './world';
+import { worldState } from './world';
 
 export interface Fault {
   method?: string;
@@ -17,7 +17,7 @@ export interface Fault {
   times?: number;
 }
 
-const faults = piece((): Fault[] => []);
+const faults = worldState((): Fault[] => []);
 const pattern = (path: string) =>
   new RegExp(
     `^${path

@@ -4,7 +4,7 @@ import { deleteCookie, getCookie, setCookie } from 'hono/cookie';
 import type { Account } from 'core/records/account';
 import type { LoginReply } from 'core/records/session';
 import { createPeople, type Person } from './data/accounts';
-import { piece } from './world';
+import { worldState } from './world';
 
 interface Session {
   token: string;
@@ -15,9 +15,9 @@ interface Session {
 }
 
 const COOKIE = 'tavendi-session';
-const sessions = piece(() => new Map<string, Session>());
+const sessions = worldState(() => new Map<string, Session>());
 
-export const people = piece(createPeople);
+export const people = worldState(createPeople);
 
 export const findPerson = (c: Context, test: (account: Account) => boolean): Person | undefined =>
   people(c).find(({ account }) => test(account));

@@ -18,7 +18,7 @@ function worldOf(context: Context) {
 }
 
 /** A piece of the world that one file owns: made from the seed when it is first asked for. */
-export function piece<State>(create: () => State) {
+export function worldState<State>(create: () => State) {
   const states = new WeakMap<World, State>();
   return (context: Context): State => {
     const world = worldOf(context);

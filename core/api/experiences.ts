@@ -4,7 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHit } from 'core/records/hits';
 import type { AccountExperience, HostExperienceRecord } from 'core/records/host-experience';
-import { experienceAddress, hostExperiencesAddress } from './first-addresses';
+import { experienceAddress, hostExperiencesAddress } from './start-requests';
 import { readExperience, readHits, readList } from './read-experience';
 import { withServerTest } from './with-server-test';
 

@@ -11,7 +11,7 @@ import type {
   NearbyLocation,
   TopLocationCount,
 } from 'core/records/location';
-import { approvedLocationsAddress } from './first-addresses';
+import { approvedLocationsAddress } from './start-requests';
 
 export const getCountries = () => apiClient(address`/api/v1/countries`).get<Country[]>();
 

@@ -8,7 +8,7 @@ interface SignedUpload {
   url: string;
 }
 
-async function answerOf(request: Promise<Response>) {
+async function accepted(request: Promise<Response>) {
   const response = await request;
   if (!response.ok) throw new Error(`Upload refused: ${response.status}`);
   return response;
@@ -21,10 +21,10 @@ async function answerOf(request: Promise<Response>) {
 const uploadBy = (signingAddress: string) => async (file: File) => {
   const question = withQueryValues(signingAddress, { s3_object_type: file.type, s3_object_name: file.name });
   const headers = { 'Content-Type': 'text/plain;charset=x-user-defined' };
-  const signing = await answerOf(fetch(question, { credentials: 'include', headers }));
+  const signing = await accepted(fetch(question, { credentials: 'include', headers }));
   const { signed_request, url } = (await signing.json()) as Partial<SignedUpload>;
   if (!signed_request || !url) throw new Error('No place for the picture');
-  await answerOf(
+  await accepted(
     fetch(signed_request, { method: 'PUT', body: file, credentials: 'omit', headers: { 'Content-Type': file.type } }),
   );
   return url;

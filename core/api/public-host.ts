@@ -1,7 +1,7 @@
 import { apiClient } from 'core/http/api-client';
 import type { PublicHostProfile } from 'core/records/host';
 import { fillGaps, type Usual } from './fill-gaps';
-import { publicHostAddress } from './first-addresses';
+import { publicHostAddress } from './start-requests';
 import { readExperience, readHits } from './read-experience';
 
 const NO_PROFILE: Usual<PublicHostProfile> = {

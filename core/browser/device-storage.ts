@@ -1,5 +1,5 @@
 /** One of the browser's storages. Closed or full, it reads as empty and keeps nothing; text that is no JSON reads as null. */
-const door = (open: () => Storage) => ({
+const safeStorage = (open: () => Storage) => ({
   read(key: string) {
     try {
       return open().getItem(key);
@@ -43,6 +43,6 @@ const door = (open: () => Storage) => ({
 });
 
 /** Kept on the device until it is removed. */
-export const deviceStorage = door(() => localStorage);
+export const deviceStorage = safeStorage(() => localStorage);
 /** Kept for as long as the tab is open. */
-export const tabStorage = door(() => sessionStorage);
+export const tabStorage = safeStorage(() => sessionStorage);

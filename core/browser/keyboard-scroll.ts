@@ -1,4 +1,4 @@
-import { smoothly } from './wants-stillness';
+import { smoothly } from './prefers-reduced-motion';
 
 const scrolls = (element: Element) => {
   const { overflowY } = getComputedStyle(element);

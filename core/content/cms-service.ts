@@ -18,7 +18,7 @@ const toCmsLocale = (language: string) => (language === 'en' ? 'en-us' : `${lang
  * For a page, a failure is something else than a missing document: this hands on the answer of a read below, and rejects
  * where the service had none.
  */
-export async function answerOf<Answer>(reading: Promise<Answer | null>) {
+export async function answerOrFailure<Answer>(reading: Promise<Answer | null>) {
   const answer = await reading;
   if (answer === null) throw new Error('The content service has no answer');
   return answer;

@@ -1,12 +1,12 @@
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { TravelSafelyData } from 'core/records/content';
-import { answerOf, getTravelSafelyArticles } from './cms-service';
+import { answerOrFailure, getTravelSafelyArticles } from './cms-service';
 
 const A_WHILE = 10 * 60_000;
 
 const travelSafelyArticles = question(async (category: TravelSafelyData['category']) => {
-  const { results } = await answerOf(getTravelSafelyArticles(category));
+  const { results } = await answerOrFailure(getTravelSafelyArticles(category));
   return results;
 });
 

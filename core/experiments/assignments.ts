@@ -24,11 +24,11 @@ export function assign(id: number, assignedVariant: number) {
 }
 
 const draw = (numberOfVariants: number) => Math.floor(Math.random() * numberOfVariants);
-export const textOf = (assignments: AbAssignment[]) =>
+export const writeAssignments = (assignments: AbAssignment[]) =>
   assignments.map(({ id, assignedVariant }) => `t${id}v${assignedVariant}`).join(';');
 
 /** All assignments as one text, such as "t3v1;t7v0". */
-export const getAbTestsString = () => textOf(readAssignments());
+export const getAbTestsString = () => writeAssignments(readAssignments());
 
 /** The stored variant; -1 when the device has none for this test. */
 export function getAssignedVariant(testId?: number) {

@@ -1,7 +1,7 @@
 import { Analytics } from 'core/analytics/analytics';
 import { readCookie } from 'core/browser/cookies';
 import { AB_TESTS } from './ab-tests';
-import { assign, cookieValues, drawOnce, readAssignments, tellVariant, textOf } from './assignments';
+import { assign, cookieValues, drawOnce, readAssignments, tellVariant, writeAssignments } from './assignments';
 
 /** Chooses a variant by hand. Pages that have asked before see it after a reload. */
 export const setVariant = (testId: number, variant: number) =>
@@ -13,7 +13,7 @@ function drawAndReport(testId?: number, numberOfVariants?: number) {
   const stored = readAssignments();
   // What a closed storage doesn't keep holds for this page all the same.
   const isStored = stored.some(({ id }) => id === testId);
-  const abtest = textOf(isStored ? stored : [...stored, { id: testId, assignedVariant: variant }]);
+  const abtest = writeAssignments(isStored ? stored : [...stored, { id: testId, assignedVariant: variant }]);
   Analytics.track('AB Tests', 'Experiments', abtest);
   Analytics.track({ abtest });
   return variant;

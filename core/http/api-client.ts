@@ -1,7 +1,7 @@
 import { settings } from 'core/settings';
 import { wait } from 'core/time/wait';
 import { appUserAgent, platformTests } from 'platform/device';
-import { accountOfNow } from './account-of-now';
+import { watchAccountChange } from './watch-account-change';
 import { fetchInTime } from './fetch-in-time';
 
 /** What a request rejects with when the backend answered with anything but 2xx. */
@@ -46,11 +46,16 @@ export const isLostNetwork = (failure: unknown) =>
 /** The backend has heard the request and said no: nothing came of it. After any other failure, it may have done the work. */
 export const isRefusal = (failure: unknown): failure is ApiErrorResponse => isApiError(failure) && failure.status < 500;
 
-/** The same of any failure, whichever client it comes from: one that is told in words has it as its cause. */
-export function wasRefused(failure: unknown) {
+/** Of any failure, whichever client it comes from: one that is told in words has it as its cause. */
+function statusOf(failure: unknown) {
   const { status } = ((failure as Error | null)?.cause ?? failure ?? {}) as { status?: unknown };
-  return typeof status === 'number' && status > 0 && status < 500;
+  return typeof status === 'number' ? status : 0;
 }
+
+/** The same as `isRefusal`, of any failure. */
+export const wasRefused = (failure: unknown) => statusOf(failure) > 0 && statusOf(failure) < 500;
+
+export const isLoginNeeded = (failure: unknown) => statusOf(failure) === 401;
 
 function parse(text: string): { json?: unknown } {
   try {
@@ -101,7 +106,7 @@ async function attempt(url: string, request: () => RequestInit, hook: ResponseHo
 }
 
 async function send(url: string, request: () => RequestInit, hook: ResponseHook, retries = RETRIES, isPressed = false) {
-  const account = accountOfNow();
+  const account = watchAccountChange();
   for (let retry = 0; ; retry++) {
     try {
       return await attempt(url, request, hook, isPressed);

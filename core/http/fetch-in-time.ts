@@ -1,4 +1,4 @@
-/** Who has waited for so many seconds gets to know that it failed, and can try again. */
+/** Who has waited for this many seconds gets to know that it failed, and can try again. */
 const PATIENCE = 20;
 
 /** For reads. Only the wait for an answer has an end: one that has begun may be as slow as its line. */

@@ -2,7 +2,7 @@ import { createElement, isValidElement, cloneElement, type ReactElement, type Re
 import { BehaviorSubject, distinctUntilChanged, filter, map, of, shareReplay, switchMap, type Observable } from 'rxjs';
 import type { Locale } from 'date-fns';
 import type english from 'resources/en.i18n.json';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { isProductionHost } from 'core/settings';
 import { withPreposition } from 'core/text/preposition';
 import { browserLanguage, detectLanguage, languageFromUrl, storeLanguage, storedLanguage } from './detect-language';
@@ -86,12 +86,12 @@ class TranslatorService {
   /** Loads a language's texts. They are used only when that language is still the wanted one. */
   async getTranslations(lang: Language) {
     console.debug('[Translator] updateTranslations', lang);
-    const locale = await untilThere(LOCALES[lang]);
+    const locale = await importWithRetry(LOCALES[lang]);
     if (this.lang === lang) this.dateLocale$.next(locale);
-    const table = await untilThere(TABLES[`/resources/${lang}.i18n.json`]!);
+    const table = await importWithRetry(TABLES[`/resources/${lang}.i18n.json`]!);
     if (this.lang === lang) this.setTranslations(lang, table);
     void this.pageStands.then(async () => {
-      const others = await untilThere(OTHERS[`/resources/${lang}.i18n.json`]!);
+      const others = await importWithRetry(OTHERS[`/resources/${lang}.i18n.json`]!);
       if (this.lang === lang) this.setTranslations(lang, { ...table, ...others });
     });
     return this;

@@ -1,5 +1,5 @@
 import { parse } from 'regexparam';
-import { comparable, decodeSegment, languageOf } from './paths';
+import { toPatternPath, decodeSegment, languageOf } from './paths';
 
 export type RouteParams = Record<string, string | undefined>;
 
@@ -23,7 +23,7 @@ function patternOf(path: string, exact = false) {
 /** The values of a pattern that fits the path, or nothing. */
 export function matchPath(pathname: string, path: string, exact?: boolean): RouteParams | undefined {
   const { keys, pattern } = patternOf(path, exact);
-  const hit = pattern.exec(comparable(pathname));
+  const hit = pattern.exec(toPatternPath(pathname));
   if (!hit) return undefined;
   // What "*" takes stays encoded, as it may be several words.
   const values = keys.map((key, at) => [key, key === '*' ? hit[at + 1] : hit[at + 1] && decodeSegment(hit[at + 1]!)]);

@@ -26,7 +26,7 @@ export function withLanguagePrefix(address: string, language: string) {
 }
 
 /** What route patterns are compared with: no language, no final slash. */
-export const comparable = (path: string) => withoutLanguage(path).replace(/(?<=.)\/+$/, '');
+export const toPatternPath = (path: string) => withoutLanguage(path).replace(/(?<=.)\/+$/, '');
 
 /** A path that begins with two slashes would name another host. */
 const withSingleSlashes = (path: string) => path.replace(/\/{2,}/g, '/');

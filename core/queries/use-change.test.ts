@@ -14,7 +14,8 @@ test.each([
   ['the answer gets lost after the work', [lost], [true], 1, [true, true]],
   ['the line is gone for both', [lost, undefined], [lost, true], 1, [false, true]],
   ['the line breaks before the work', [lost, undefined], [false], 2, [false, true]],
-  ['it is refused', [refused, undefined], [], 2, [false, true]],
+  ['it is refused', [refused, undefined], [false], 2, [false, true]],
+  ['it is refused as done already', [refused], [true], 1, [true, true]],
 ])('a change is made once when %s', async (_, sendings, looks, times, ends) => {
   const answer = (outcomes: readonly unknown[]) => {
     const left = [...outcomes];

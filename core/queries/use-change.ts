@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { wasRefused } from 'core/http/api-client';
+import { isLoginNeeded, wasRefused } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
 
@@ -7,8 +7,8 @@ export interface ChangeOptions<Values> {
   /** Does the work. What it rejects with becomes the error, in words. */
   send: (values: Values) => Promise<unknown>;
   /**
-   * For work that must not be done twice: looks whether it was done although its answer got lost. Asked after such a loss,
-   * and again before the next try when it couldn't be answered then.
+   * For work that must not be done twice: looks whether it was done although its answer got lost, or said no. Asked after such
+   * an end, and again before the next try when it couldn't be answered then.
    */
   hasArrived?: (values: Values) => Promise<boolean>;
   /** What the change leads to: the next page, closing, going back. Only while the page on which it began still shows. */
@@ -34,9 +34,9 @@ export function useChange<Values = void>({ send, hasArrived, leadOn, failed }: C
     try {
       await send(values);
     } catch (failure) {
-      // A refusal that follows a lost answer may be that of work already done.
-      if (!hasArrived || (wasRefused(failure) && !isInDoubt.current)) throw failure;
-      isInDoubt.current = true;
+      if (!hasArrived || isLoginNeeded(failure)) throw failure;
+      // A refusal may be that of work already done: requests are repeated after a lost line, by browsers too.
+      isInDoubt.current ||= !wasRefused(failure);
       const isThere = await hasArrived(values).catch(() => undefined);
       if (isThere !== undefined) isInDoubt.current = false;
       if (!isThere) throw failure;

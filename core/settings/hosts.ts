@@ -1,4 +1,4 @@
-import { here, pictures } from 'core/settings';
+import { ownOrigin, pictures } from 'core/settings';
 
 /** What the pages for hosts, and for those who may become some, need besides. */
 export const hostSettings = {
@@ -56,7 +56,7 @@ export const hostSettings = {
     tipsSurvey: import.meta.env.VITE_LEARNING_TIPS_PAGE || 'https://forms.tavendi.example/share-your-tips',
     community: import.meta.env.VITE_HOST_COMMUNITY_PAGE || 'https://www.instagram.com/tavendi.hosts.example',
     /** Where editors change an article. */
-    editor: import.meta.env.VITE_ARTICLES_EDITOR_PAGE || `${here}/content/`,
+    editor: import.meta.env.VITE_ARTICLES_EDITOR_PAGE || `${ownOrigin}/content/`,
   },
   /** The ids by which the backend keeps hosts' results in quizzes. */
   quizzes: {

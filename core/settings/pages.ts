@@ -1,4 +1,4 @@
-import { films, here, pictures } from 'core/settings';
+import { films, ownOrigin, pictures } from 'core/settings';
 
 /** What single pages for guests need besides. */
 export const pageSettings = {
@@ -34,8 +34,8 @@ export const pageSettings = {
   },
   travelSafelyHeader: import.meta.env.VITE_TRAVEL_SAFELY_HEADER || `${pictures}website/travel-safely/lisbon-walk.jpg`,
   christmasPlaylist: {
-    player: import.meta.env.VITE_CHRISTMAS_PLAYER || `${here}/sandbox/player/tavendi-vienna`,
-    page: import.meta.env.VITE_CHRISTMAS_PLAYLIST || `${here}/sandbox/player/tavendi-vienna`,
+    player: import.meta.env.VITE_CHRISTMAS_PLAYER || `${ownOrigin}/sandbox/player/tavendi-vienna`,
+    page: import.meta.env.VITE_CHRISTMAS_PLAYLIST || `${ownOrigin}/sandbox/player/tavendi-vienna`,
   },
   christmasSong: import.meta.env.VITE_CHRISTMAS_SONG || `${films}website/christmas/song.mp4`,
   /** On the pages for families: the header, and the photo above the explanation. */

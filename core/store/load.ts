@@ -1,4 +1,4 @@
-import { answerOf } from 'core/api/answer-of';
+import { answerOrNothing } from 'core/api/answer-or-nothing';
 import type { ActionPayloads, ActionType, Dispatcher } from './store-set';
 
 /** The action types that begin a load: there is another one for its success. */
@@ -32,7 +32,7 @@ export async function load<Type extends LoadType>(
   const tell = dispatch as (type: string, payload: unknown) => void;
   tell(type, question);
   const [name, asked] = request instanceof Promise ? [null, request] : Object.entries<Promise<unknown>>(request)[0]!;
-  const answer = await answerOf<unknown>(asked, type);
+  const answer = await answerOrNothing<unknown>(asked, type);
   if (answer) tell(`${type}_SUCCESS`, name ? { ...question, [name]: answer } : answer);
   else tell(`${type}_${ending ?? 'FAILED'}`, question);
 }

@@ -1,11 +1,11 @@
-import { hindrances } from '../hindrances';
+import { accessibilityFaults } from '../accessibility-faults';
 import { expect, test } from '../walk';
 
 test('every component of the gallery can be read, named and reached', async ({ page }) => {
   test.slow();
   await page.goto('/gallery/');
   await expect(page.getByRole('heading', { name: 'Gallery' })).toBeVisible();
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
 });
 
 for (const [title, ...presses] of [
@@ -22,6 +22,6 @@ for (const [title, ...presses] of [
     await page.goto(`/gallery/?only=${title}`);
     for (const name of presses) await page.getByRole('button', { name }).click();
     await page.waitForFunction(() => document.getAnimations().every(({ playState }) => playState === 'finished'));
-    expect(await hindrances(page)).toEqual([]);
+    expect(await accessibilityFaults(page)).toEqual([]);
   });
 }

@@ -1,4 +1,4 @@
-import { hindrances } from '../hindrances';
+import { accessibilityFaults } from '../accessibility-faults';
 import { expect, logIn, test } from '../walk';
 
 const status = 'meta[name="render:status_code"]';
@@ -14,7 +14,7 @@ test('reads how to reach the company in German, and of what is not translated in
   await expect(page).toHaveTitle('Kontakt');
   await expect(page.locator(status)).toHaveAttribute('content', '200');
   await expect(page.locator('link[hreflang="en-us"]')).toHaveAttribute('href', '/en/info/contact/');
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
   await page.goto('/nl/info/contact/');
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Contact');
   await page.goto('/info/never-written/');
@@ -36,7 +36,7 @@ test('finds what holds in a country, and books with the host who wrote an articl
   await expect(page.getByRole('heading', { level: 1 })).toHaveText('Italy');
   await expect(page.getByText('open to travelers')).toBeVisible();
   await expect(page.getByRole('link', { name: /^More about/ }).first()).toBeVisible();
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
 
   await page.getByRole('link', { name: 'Travel Safely' }).first().click();
   await expect(page).toHaveURL(/\/travel-safely\/$/);
@@ -78,5 +78,5 @@ test('opens a goal of the company over its page, which keeps its place', async (
   await page.getByRole('button', { name: 'Close modal' }).click();
   await expect(page.getByRole('dialog')).toBeHidden();
   expect(await page.evaluate(() => window.scrollY)).toBe(place);
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
 });

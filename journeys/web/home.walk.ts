@@ -1,5 +1,5 @@
 import { addDays, format } from 'date-fns';
-import { hindrances } from '../hindrances';
+import { accessibilityFaults } from '../accessibility-faults';
 import { expect, logIn, test } from '../walk';
 
 test('leads from a place, days and a party to what there is', async ({ page }) => {
@@ -65,5 +65,5 @@ test('shows editors what they have not published yet, and readers what they have
 test('can be read, named and reached @phone', async ({ page }) => {
   await page.goto('/');
   await expect(page.getByRole('heading', { name: 'Popular Experiences' })).toBeVisible();
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { hindrances } from '../hindrances';
+import { accessibilityFaults } from '../accessibility-faults';
 import { expect, test } from '../walk';
 
 const cards = 'ExperienceCard';
@@ -70,7 +70,7 @@ test('stands without the texts of editors, and offers another try without result
   await page.goto('/experiences/italy/rome/');
   await expect(page.getByRole('heading', { name: 'Related Rome pages' })).toBeVisible();
   await expect(page.getByRole('heading', { name: 'When to come' })).toHaveCount(0);
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
 
   await fail({ path: '/api/v1/experience/searchWithOthers', status: 500 });
   await page.goto('/experiences/france/paris/');

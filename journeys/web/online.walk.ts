@@ -1,4 +1,4 @@
-import { hindrances } from '../hindrances';
+import { accessibilityFaults } from '../accessibility-faults';
 import { expect, logIn, test } from '../walk';
 
 /** Emma has booked it for more people than have a name yet. */
@@ -20,7 +20,7 @@ test('a guest in New York finds an hour of music, and books it on their own cloc
 
   const book = page.getByTestId('BookButton');
   await expect(book).toBeVisible();
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
   await book.click();
   await expect(page.getByText('Please fill in a date')).toBeVisible();
   await page.getByTestId('BookBlockDateSelector').getByRole('button').click();

@@ -1,4 +1,4 @@
-import { hindrances } from '../hindrances';
+import { accessibilityFaults } from '../accessibility-faults';
 import { expect, isLoggedInAs, test } from '../walk';
 
 test('customers of the partner bank go on as guests, and are known as such from then on @phone', async ({ page, fail }) => {
@@ -7,7 +7,7 @@ test('customers of the partner bank go on as guests, and are known as such from 
   await expect(page).toHaveURL(/\/de\/fenmo\/login\/$/);
   // Without an answer about the bank the panel stands all the same.
   await expect(page.getByText('In Partnerschaft mit')).toBeVisible();
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
   await page.getByRole('button', { name: 'Als Gast fortfahren' }).click();
   await expect(page).toHaveURL(/\/de\/\?company=fenmo$/);
   await page.goto('/fenmo/login/');
@@ -36,7 +36,7 @@ test('readers of a partner choose a city, and see the film over the page', async
   await expect(cards).not.toHaveCount(1);
   await page.getByRole('button', { name: 'Filter' }).click();
   await expect(cards).toHaveCount(1);
-  expect(await hindrances(page)).toEqual([]);
+  expect(await accessibilityFaults(page)).toEqual([]);
 
   await page.getByRole('button', { name: 'About Tavendi' }).click();
   await expect(page).toHaveURL(/\/brand-video\/$/);

@@ -10,7 +10,6 @@ import {
   filter,
   firstValueFrom,
   from,
-  fromEvent,
   ignoreElements,
   interval,
   map,
@@ -23,11 +22,12 @@ import {
   switchMap,
   tap,
   throttleTime,
-  type Observable,
+  Observable,
 } from 'rxjs';
+import { watchReturns } from 'core/browser/watch-returns';
 import { changeAgendaItem, createAgendaItem, deleteAgendaItem, getAgenda, getAgendaItem } from 'core/api/agenda';
 import { isApiError } from 'core/http/api-client';
-import { orFound } from 'core/http/or-found';
+import { recoverLostAnswer } from 'core/http/recover-lost-answer';
 import { hub } from 'core/hub';
 import type { AgendaEntry, AgendaItemMap, EventChange, EventTime, SeriesChange } from 'core/records/agenda';
 import { toDateString } from 'core/time/days';
@@ -78,8 +78,8 @@ const monthsOf = (...days: Date[]): Period => ({ begin: startOfMonth(min(days)),
 
 /** When something may have changed elsewhere: with the return of the window or the line, and now and then while the window shows. */
 const sightings = () =>
-  merge(fromEvent(window, 'focus'), fromEvent(window, 'online'), fromEvent(document, 'visibilitychange'), interval(MINUTE)).pipe(
-    filter(() => document.visibilityState === 'visible'),
+  merge(new Observable<void>((subscriber) => watchReturns(() => subscriber.next())), interval(MINUTE)).pipe(
+    filter(() => !document.hidden),
     throttleTime(1000),
   );
 
@@ -239,7 +239,7 @@ export class AgendaStore {
    */
   private remove(id: string, send: () => Promise<AgendaItemMap>, period?: Period) {
     return this.write(() =>
-      orFound(send(), async () => {
+      recoverLostAnswer(send(), async () => {
         const stored = await getAgendaItem(id).catch(blankIfMissing);
         const isLeft = stored !== BLANK && (!period || (await loadCalendar()).isWithin(stored, period.begin, period.end));
         return !isLeft && { [id]: stored };

@@ -1,5 +1,5 @@
 import deepEqual from 'fast-deep-equal';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import type { AgendaEntry, AgendaItem, AgendaItemMap } from 'core/records/agenda';
 import type { Calendar } from './calendar';
 
@@ -33,7 +33,7 @@ const laidOver = (before: AgendaItemMap, items: AgendaItemMap): AgendaItemMap =>
 });
 
 /** What reads calendars is large. It comes while the first answer is on its way. */
-export const loadCalendar = () => untilThere(() => import('./calendar'));
+export const loadCalendar = () => importWithRetry(() => import('./calendar'));
 
 export const mark =
   (hasFailed: boolean): Change =>

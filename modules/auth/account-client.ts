@@ -1,5 +1,5 @@
 import { EMPTY, Subject, concat, defer, filter, map, of, takeUntil, tap, timeout, type Observable } from 'rxjs';
-import { accountAddress } from 'core/api/first-addresses';
+import { accountAddress } from 'core/api/start-requests';
 import { address } from 'core/http/address';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 import type { Account } from 'core/records/account';
@@ -8,7 +8,7 @@ import { AccountCache } from './account-cache';
 import type { AccountState } from './account-state';
 import type { AuthInfo } from './auth-state';
 
-/** After so many milliseconds an answer no longer counts as on its way. */
+/** After this many milliseconds an answer no longer counts as on its way. */
 const PATIENCE = 15_000;
 
 /** Reads and changes the accounts of one session. */

@@ -1,5 +1,5 @@
 import type { LoginReply } from 'core/records/session';
-import { hide } from './hide';
+import { defineHidden } from './define-hidden';
 
 /** What somebody asked for. Passwords and tokens stay out of whatever prints a command. */
 export abstract class AuthCommand {}
@@ -13,7 +13,7 @@ export class LoginViaEmailCommand extends AuthCommand {
     readonly companyName?: string,
   ) {
     super();
-    hide(this, { password });
+    defineHidden(this, { password });
   }
 }
 
@@ -35,7 +35,7 @@ export class SignupCommand extends AuthCommand {
     password: string,
   ) {
     super();
-    hide(this, { password });
+    defineHidden(this, { password });
   }
 }
 
@@ -72,7 +72,7 @@ export class LoginWithTokenCommand extends AuthCommand {
 
   constructor(token: string) {
     super();
-    hide(this, { token });
+    defineHidden(this, { token });
   }
 }
 
@@ -82,6 +82,6 @@ export class LoginWithAuthInfoCommand extends AuthCommand {
 
   constructor(authInfo: LoginReply) {
     super();
-    hide(this, { authInfo });
+    defineHidden(this, { authInfo });
   }
 }

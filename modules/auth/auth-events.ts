@@ -1,6 +1,6 @@
 import { Translator } from 'core/i18n/translator';
 import type { LoginReply } from 'core/records/session';
-import { hide } from './hide';
+import { defineHidden } from './define-hidden';
 
 /** What came of a command. */
 export abstract class AuthEvent {}
@@ -10,7 +10,7 @@ export class AuthSuccessEvent extends AuthEvent {
 
   constructor(result: LoginReply) {
     super();
-    hide(this, { result });
+    defineHidden(this, { result });
   }
 }
 
@@ -51,7 +51,7 @@ export class AuthErrorEvent extends AuthEvent {
 
   constructor(errorInput?: unknown) {
     super();
-    hide(this, { errorInput });
+    defineHidden(this, { errorInput });
     this.error = codeOf(errorInput) ?? textOf(errorInput);
   }
 

@@ -14,7 +14,7 @@ import {
   timer,
   type Observable,
 } from 'rxjs';
-import { sessionAddress } from 'core/api/first-addresses';
+import { sessionAddress } from 'core/api/start-requests';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 import type { LoginReply, TokenReply } from 'core/records/session';
 import { untilAnswered } from 'core/streams/until-answered';

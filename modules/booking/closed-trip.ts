@@ -1,7 +1,7 @@
-import { isClosed } from 'core/http/is-closed';
+import { isUnavailable } from 'core/http/is-unavailable';
 
 /** Makes nothing of a closed trip, which asking again wouldn't open. */
 export function nullIfClosed(failure: unknown) {
-  if (isClosed(failure)) return null;
+  if (isUnavailable(failure)) return null;
   throw failure;
 }

@@ -1,7 +1,7 @@
 import type { Trip, TripPreview } from 'core/records/trip';
 
 /** Both the number of a booking, as people see it, and the short id of an experience. */
-export const firstGroup = (id = '') => id.split('-')[0]!;
+export const shortIdOf = (id = '') => id.split('-')[0]!;
 
 /** Up to half a euro, there is nothing to pay. */
 const isAnAmount = (euros: number) => euros > 0.5;

@@ -16,9 +16,9 @@ import {
 } from 'core/api/messages';
 import { cancelTrip } from 'core/api/trips';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { accountOfNow } from 'core/http/account-of-now';
+import { watchAccountChange } from 'core/http/watch-account-change';
 import { isRefusal } from 'core/http/api-client';
-import { orFound } from 'core/http/or-found';
+import { recoverLostAnswer } from 'core/http/recover-lost-answer';
 import type { ChatPage, InboxMessage, SharedLocation } from 'core/records/message';
 import { wait } from 'core/time/wait';
 import { isUnsent, type ClassifiedMessage } from './conversation';
@@ -55,7 +55,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     const { to, id: tempId } = message;
     dispatch({ type: 'MESSAGES:SEND_MESSAGE', payload: { type, message, isSending: true } });
     unsentMessages.keep({ type, message });
-    const account = accountOfNow();
+    const account = watchAccountChange();
     const sent = Promise.resolve(posts.get(to))
       .then(() => {
         if (!account.isInUse()) return noAnswer();
@@ -158,7 +158,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     },
     /** Rejects when the request stands as it was. After a lost answer or a second refusal, the conversation knows. */
     async rejectUserRequest({ contactId, requestId }: { contactId: string; requestId: string }) {
-      const request = await orFound(deleteUserRequest({ requestId }), async () => {
+      const request = await recoverLostAnswer(deleteUserRequest({ requestId }), async () => {
         const { hits } = await getChat({ contactId, from: 0, size: heldEntries(contactId).length + 10 });
         return hits.find(({ id, requestStatus }) => id === requestId && requestStatus === 'REJECTED');
       });

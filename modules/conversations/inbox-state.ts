@@ -1,4 +1,4 @@
-import { isClosed } from 'core/http/is-closed';
+import { isUnavailable } from 'core/http/is-unavailable';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import { isApiError } from 'core/http/api-client';
 import type { Booking, BookingList } from 'core/records/booking';
@@ -192,7 +192,7 @@ function bookingsReducer(bookings: Bookings, action: InboxAction): Bookings {
       return withBookings(bookings, [action.payload.result.data]);
     case 'BOOKING:FETCHING_ERROR': {
       const { id, error } = action.payload;
-      return { ...bookings, [id]: { ...UNASKED, ...bookings[id], status: isClosed(error) ? NOT_FOUND : FAILED } };
+      return { ...bookings, [id]: { ...UNASKED, ...bookings[id], status: isUnavailable(error) ? NOT_FOUND : FAILED } };
     }
     case 'OUTDATED':
       return Object.fromEntries(Object.entries(bookings).map(([id, entry]) => [id, unlessClosed(entry, INITIAL)]));

@@ -5,7 +5,7 @@ import type { InboxMessage, ThreadPage } from 'core/records/message';
 import { classifyMessage, type MessageKind } from './conversation';
 import { createInbox } from './inbox';
 import { countUnreadMessages } from './inbox-state';
-import { takeNews } from './news';
+import { applyNews } from './news';
 import { unsentMessages } from './unsent-words';
 
 const ME = 'emma';
@@ -154,7 +154,7 @@ test('who says the same twice is heard twice', async () => {
     await settled();
     const stored = says(id, 0, { from: ME, to: HER, body: 'ok', created_at: Date.now() });
     const post = ask('POST /api/v1/messages');
-    takeNews(inbox, ME, stored);
+    applyNews(inbox, ME, stored);
     expect(bodies()).toHaveLength(2);
     await post.answer(stored);
     expect(bodies()).toHaveLength(2);
@@ -167,8 +167,8 @@ test('the same words from two windows at once stand there twice, each by itself'
   const stored = (id: string) => says(id, 0, { from: ME, to: HER, body: 'ok', created_at: Date.now() });
   inbox.actions.messages.sendMessage({ message: 'ok', to: HER, from: ME });
   await settled();
-  takeNews(inbox, ME, stored('of the other window'));
-  takeNews(inbox, ME, stored('own'));
+  applyNews(inbox, ME, stored('of the other window'));
+  applyNews(inbox, ME, stored('own'));
   await ask('POST /api/v1/messages').answer(stored('own'));
   const { data: messages } = inbox.read().messages[HER]!;
   expect(new Set(messages.map(({ message, tempId }) => tempId ?? message.id)).size).toBe(2);
@@ -206,15 +206,15 @@ test('what arrived although its answer was late or lost stands there once', asyn
   send('late');
   await settled();
   const late = ask('POST /api/v1/messages');
-  takeNews(inbox, ME, own('1', 'late'));
+  applyNews(inbox, ME, own('1', 'late'));
   await late.answer(own('1', 'late'));
   expect(idsOf(inbox)).toEqual(['1']);
 
   send('lost');
   await settled();
   await ask('POST /api/v1/messages').lose();
-  takeNews(inbox, ME, own('2', 'lost'));
-  takeNews(inbox, ME, own('3', 'from another window'));
+  applyNews(inbox, ME, own('2', 'lost'));
+  applyNews(inbox, ME, own('3', 'from another window'));
   expect(idsOf(inbox)).toHaveLength(3);
   expect(inbox.read().messages[HER]!.data.some(({ error }) => error)).toBe(false);
 });
@@ -222,7 +222,7 @@ test('what arrived although its answer was late or lost stands there once', asyn
 test('news of a trip are no message, whoever they come from', () => {
   const inbox = createInbox();
   inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
-  takeNews(inbox, ME, { from: HER, trip_id: 'trip' });
+  applyNews(inbox, ME, { from: HER, trip_id: 'trip' });
   expect(inbox.read().messages).toEqual({});
   ask('GET /api/v3/bookings/upcoming');
 });
@@ -234,15 +234,15 @@ test('unread marks follow what arrives and what is read, here or in another wind
   const first = says('a', 0, { status: 'UNREAD' });
   inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: list(first) } });
   const arrival = says('b', 1, { status: 'UNREAD' });
-  takeNews(inbox, ME, arrival);
-  takeNews(inbox, ME, arrival);
+  applyNews(inbox, ME, arrival);
+  applyNews(inbox, ME, arrival);
   expect(unread()).toBe(3);
-  takeNews(inbox, ME, says('own', 2, { from: ME, to: HER }));
+  applyNews(inbox, ME, says('own', 2, { from: ME, to: HER }));
   expect(unread()).toBe(3);
-  takeNews(inbox, ME, { ...arrival, status: 'READ' });
+  applyNews(inbox, ME, { ...arrival, status: 'READ' });
   expect(unread()).toBe(0);
 
-  takeNews(inbox, ME, says('c', 3, { status: 'UNREAD' }));
+  applyNews(inbox, ME, says('c', 3, { status: 'UNREAD' }));
   inbox.dispatch({ type: 'MESSAGES:MARK_AS_READ', payload: { contactId: HER } });
   inbox.dispatch({ type: 'CONTACTS:FETCHING_SUCCESS', payload: { result: list(says('c', 3, { status: 'UNREAD' })) } });
   expect(unread()).toBe(0); // the list was older than the reading
@@ -292,7 +292,7 @@ test('an event about a trip reads what it may have changed', () => {
   const inbox = createInbox();
   const booking = { id: 'trip' } as Booking;
   inbox.dispatch({ type: 'BOOKING:FETCHING_SUCCESS', payload: { id: 'trip', result: { data: booking } } });
-  takeNews(inbox, ME, { trip_id: 'trip' });
+  applyNews(inbox, ME, { trip_id: 'trip' });
   expect(asked.map(({ request }) => request.split('?')[0])).toEqual([
     'GET /api/v3/messages',
     'GET /api/v3/messages/actionable',
@@ -307,7 +307,7 @@ test('whoever writes for the first time comes into the list, and what has to be 
   inbox.dispatch({ type: 'ACTIONS_REQUIRED:FETCHING_SUCCESS', payload: { result: threads(1) } });
   inbox.dispatch({ type: 'CONTACT:FETCHING_SUCCESS', payload: { result: threads(1, HER) } });
   const askedFor = (news: Partial<InboxMessage>) => {
-    takeNews(inbox, ME, says('m', 0, news));
+    applyNews(inbox, ME, says('m', 0, news));
     return asked.splice(0).map(({ request }) => request.split('?')[0]);
   };
   expect(askedFor({ from: 'noor' })).toEqual([]);

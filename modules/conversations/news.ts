@@ -1,12 +1,13 @@
 import { authorizeChannel, getContacts } from 'core/api/messages';
+import { watchReturns } from 'core/browser/watch-returns';
 import type { InboxMessage } from 'core/records/message';
 import { listenTo } from 'platform/realtime';
 import { classifyMessage } from './conversation';
 import type { Inbox } from './inbox';
-import { FIRST_PAGE, wholeList } from './next-page';
+import { FIRST_PAGE, pageCovering } from './next-page';
 
 /** Brings what an event concerns up to date: a message, or a trip, of which it may tell no more than the id. */
-export function takeNews({ read, dispatch, actions }: Inbox, accountId: string, news: Partial<InboxMessage>) {
+export function applyNews({ read, dispatch, actions }: Inbox, accountId: string, news: Partial<InboxMessage>) {
   const { contacts, bookings, chatContacts, actionsRequired, upcomingBookings } = read();
   const { id, from, to, trip_id, requestStatus } = news;
   const isOwn = from === accountId; // written in another window, or not yet known to have arrived
@@ -24,7 +25,7 @@ export function takeNews({ read, dispatch, actions }: Inbox, accountId: string, 
   if (!isKnown || changesWhatWaits) void actions.actionsRequired.fetchActionsRequired(FIRST_PAGE);
   if (trip_id && bookings[trip_id]) void actions.bookings.fetchBooking({ id: trip_id });
   if (trip_id || Object.keys(news).length === 1) {
-    void actions.upcomingBookings.fetchUpcomingBookings(wholeList(upcomingBookings));
+    void actions.upcomingBookings.fetchUpcomingBookings(pageCovering(upcomingBookings));
   }
 }
 
@@ -45,7 +46,7 @@ const kept = new WeakSet<Inbox>();
 export function listenForNews(inbox: Inbox, accountId: string) {
   /** Nobody tells of what happened while nobody listened. */
   const catchUp = () => {
-    if (document.visibilityState === 'visible') inbox.dispatch({ type: 'OUTDATED' });
+    if (!document.hidden) inbox.dispatch({ type: 'OUTDATED' });
   };
   // What was refused for want of a session needs another look, too.
   if (kept.has(inbox)) catchUp();
@@ -59,7 +60,7 @@ export function listenForNews(inbox: Inbox, accountId: string) {
   }
   const line = listenTo(`private-${accountId}`, authorizeChannel, {
     events: ['NewMessage', 'UpdatedMessage', 'TripUpdate'],
-    onEvent: (_event, payload) => takeNews(inbox, accountId, payload as Partial<InboxMessage>),
+    onEvent: (_event, payload) => applyNews(inbox, accountId, payload as Partial<InboxMessage>),
     onListening: () => void listen(),
   });
   let hasBroken = false;
@@ -72,12 +73,10 @@ export function listenForNews(inbox: Inbox, accountId: string) {
     catchUp();
   }, SILENCE);
   window.addEventListener('Bad Connection', noteBreak);
-  document.addEventListener('visibilitychange', catchUp);
-  window.addEventListener('online', catchUp);
+  const unwatch = watchReturns(catchUp);
   return () => {
     clearInterval(looking);
-    document.removeEventListener('visibilitychange', catchUp);
-    window.removeEventListener('online', catchUp);
+    unwatch();
     window.removeEventListener('Bad Connection', noteBreak);
     line.leave();
   };

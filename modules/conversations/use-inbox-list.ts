@@ -1,6 +1,6 @@
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { InboxActions } from './inbox-actions';
-import { FIRST_PAGE, nextPage, wholeList } from './next-page';
+import { FIRST_PAGE, nextPage, pageCovering } from './next-page';
 import { useFresh, useInbox } from './use-inbox';
 
 const { INITIAL, LOADING, FAILED } = LOADING_STATUS;
@@ -17,7 +17,7 @@ export type InboxListName = keyof ReturnType<typeof fetchOf>;
 export function useInboxList(name: InboxListName) {
   const { [name]: list, actions } = useInbox();
   const fetch = fetchOf(actions)[name];
-  const fetchFirst = () => void fetch(name === 'chatContacts' ? FIRST_PAGE : wholeList(list));
+  const fetchFirst = () => void fetch(name === 'chatContacts' ? FIRST_PAGE : pageCovering(list));
   useFresh((state) => state[name], fetchFirst);
   const { status, data, total = 0 } = list;
   return {

@@ -1,5 +1,5 @@
 import { createContext, use, useEffect, useEffectEvent, useSyncExternalStore } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { Inbox } from './inbox';
 import type { InboxState } from './inbox-state';
@@ -16,7 +16,7 @@ export function createInboxPlace() {
   let inbox: Promise<Inbox> | undefined;
   return {
     open: () =>
-      (inbox ??= createNow ? there(createNow()) : untilThere(() => import('./inbox')).then((code) => code.createInbox())),
+      (inbox ??= createNow ? there(createNow()) : importWithRetry(() => import('./inbox')).then((code) => code.createInbox())),
   };
 }
 export type InboxPlace = ReturnType<typeof createInboxPlace>;

@@ -1,5 +1,5 @@
 import { getAgendaTimes, getAvailability, getAvailabilityByHost } from 'core/api/agenda';
-import { answerOf } from 'core/api/answer-of';
+import { answerOrNothing } from 'core/api/answer-or-nothing';
 import { getExperience, SuggestionsApi } from 'core/api/experiences';
 import { isApiError } from 'core/http/api-client';
 import type { MovedExperience } from 'core/records/experience';
@@ -53,7 +53,7 @@ export const experienceActions = ({ dispatch }: Dispatcher) => {
     /** Reads anew when an experience can be booked: its page has been open for long. */
     refreshAvailability(experienceId: string) {
       dispatch('FORGET_AVAILABLE_TIMES');
-      void answerOf(fetchAvailableDates(experienceId), 'refreshAvailability');
+      void answerOrNothing(fetchAvailableDates(experienceId), 'refreshAvailability');
     },
 
     fetchAvailableTimes: (experienceId: string, date: DateString) =>

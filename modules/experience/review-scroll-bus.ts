@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { filter, Subject } from 'rxjs';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 
 /** Asks the reviews of an experience, or those of a host, to scroll into view. */
 export type ReviewScrollMessage = 'reviews' | 'SCROLL_REVIEWS_HOST';

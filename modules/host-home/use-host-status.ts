@@ -1,8 +1,8 @@
 import { fetchHostStatus, putHostStatus, type HostStatusChange } from 'core/api/host-status';
 import { HostStatusType } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { insist } from 'core/http/insist';
-import { orFound } from 'core/http/or-found';
+import { retry } from 'core/http/retry';
+import { recoverLostAnswer } from 'core/http/recover-lost-answer';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
@@ -15,8 +15,8 @@ const HALF_AN_HOUR = 30 * 60 * 1000;
 const hostStatus = question(fetchHostStatus);
 
 const setStatus = (id: string, change: HostStatusChange) =>
-  orFound(
-    insist(4, () => putHostStatus(id, change)),
+  recoverLostAnswer(
+    retry(4, () => putHostStatus(id, change)),
     async () => {
       const now = await fetchHostStatus(id);
       return now.status.type === change.status.type && now;

@@ -1,6 +1,6 @@
 import deepEqual from 'fast-deep-equal';
 import { createHostCourseProgress, fetchHostCourseProgress, updateHostCourseProgress } from 'core/api/courses';
-import { orFound } from 'core/http/or-found';
+import { recoverLostAnswer } from 'core/http/recover-lost-answer';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { HostCourseProgress } from 'core/records/learning';
@@ -34,7 +34,7 @@ async function changeProgress(
     const later = await read();
     return isMade(later) && later;
   };
-  const progress = isMade(now) ? now : await orFound(send(hostId, change(now)!), findMade);
+  const progress = isMade(now) ? now : await recoverLostAnswer(send(hostId, change(now)!), findMade);
   progressInCourse(hostId, courseId).hold(progress);
   const all = coursesOfHost(hostId);
   if (all.entry.data) all.hold(all.entry.data.map((course) => (course.uuid === courseId ? { ...course, progress } : course)));

@@ -2,7 +2,7 @@ import { fetchHostRecommendations, getItineraries, joinItinerary } from 'core/ap
 import { HostListingStatus } from 'core/constants/host-status';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { isRefusal } from 'core/http/api-client';
-import { insist } from 'core/http/insist';
+import { retry } from 'core/http/retry';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { useAccount } from 'modules/auth/use-account';
@@ -20,7 +20,7 @@ export function isAlreadyJoined(failure: unknown) {
 /** Joins a tour, in three tries at most. One that seems to fail may have done it: the next one is then refused. */
 async function join(itineraryId: string, accountId: string) {
   let isInDoubt = false;
-  await insist(3, () =>
+  await retry(3, () =>
     joinItinerary(itineraryId, accountId).catch((failure: unknown) => {
       if (isInDoubt && isAlreadyJoined(failure)) return;
       if (!isRefusal(failure)) isInDoubt = true;

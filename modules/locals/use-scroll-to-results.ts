@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { browserHistory } from 'core/navigation/history';
 import { countSelectedOptions, type LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 

@@ -1,4 +1,4 @@
-import { answerOf } from 'core/api/answer-of';
+import { answerOrNothing } from 'core/api/answer-or-nothing';
 import { BookingsV2Api, getBooking } from 'core/api/bookings';
 import { getHostExperiences } from 'core/api/experiences';
 import { OfferRequestApi } from 'core/api/messages';
@@ -29,7 +29,7 @@ export const offerRequestActions = ({ dispatch }: Dispatcher) => ({
   async fetchOfferRequestFromTrip(requestId: string) {
     dispatch('FETCH_OFFER_REQUEST', { requestId });
     const both = Promise.all([BookingsV2Api.getOne(requestId), getBooking(requestId)]);
-    const answer = await answerOf(both, 'fetchOfferRequestFromTrip');
+    const answer = await answerOrNothing(both, 'fetchOfferRequestFromTrip');
     // Only the booking tells whether children come along for free.
     const response = answer && { ...answer[0], isFamilyFriendly: answer[1].data.isFamilyFriendly };
     if (response) dispatch('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', { requestId, response });

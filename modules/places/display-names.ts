@@ -1,4 +1,4 @@
-import { textOf } from 'core/i18n/text-of';
+import { optionalText } from 'core/i18n/optional-text';
 import { capitalized } from 'core/text/capitalized';
 
 /** Words with a capital each, from a name or a slug. */
@@ -10,7 +10,7 @@ const wordsOf = (name: string) =>
 
 const placeName = (kind: 'Cities' | 'Countries', name: string | null | undefined) => {
   const words = wordsOf(name ?? '');
-  return textOf(`Common.${kind}.${words.join('-')}`, words.join(' '));
+  return optionalText(`Common.${kind}.${words.join('-')}`, words.join(' '));
 };
 
 /** The name of a city as guests read it, from its name or slug; empty without one. */

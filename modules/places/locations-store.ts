@@ -1,4 +1,4 @@
-import { answerOf } from 'core/api/answer-of';
+import { answerOrNothing } from 'core/api/answer-or-nothing';
 import { getApprovedLocations, getCountries, getTopLocations } from 'core/api/locations';
 import { storageCache } from 'core/browser/storage-cache';
 import { STORAGE_KEYS } from 'core/constants/device-keys';
@@ -111,7 +111,7 @@ export const locationsActions = ({ dispatch }: Dispatcher) => ({
   fetchCountries: () => load(dispatch, 'FETCH_COUNTRIES', null, getCountries(), 'ERROR'),
   fetchApprovedLocations: () => load(dispatch, 'FETCH_APPROVED_LOCATIONS', null, getApprovedLocations(), 'ERROR'),
   async fetchTopDestinations() {
-    const destinations = await answerOf(readTopDestinations(), 'fetchTopDestinations');
+    const destinations = await answerOrNothing(readTopDestinations(), 'fetchTopDestinations');
     if (destinations) dispatch('FETCH_TOP_DESTINATIONS', destinations);
     else dispatch('FETCH_TOP_DESTINATIONS_ERROR');
   },

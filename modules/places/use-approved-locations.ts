@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { watchReturns } from 'core/browser/watch-returns';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useFluxStore } from 'core/store/bindings';
@@ -18,10 +19,10 @@ export function useApprovedLocations(): Load<KnownLocation[]> {
       if (hub.flux.store('LocationsStore').getApprovedLocations().status === LOADING_STATUS.FAILED) retry();
     };
     const soon = setTimeout(askAgain); // not while other views are being drawn
-    window.addEventListener('online', askAgain);
+    const unwatch = watchReturns(askAgain);
     return () => {
       clearTimeout(soon);
-      window.removeEventListener('online', askAgain);
+      unwatch();
     };
   }, []);
   return { ...entry, retry };

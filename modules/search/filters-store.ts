@@ -1,4 +1,5 @@
 import { addDays } from 'date-fns';
+import { watchReturns } from 'core/browser/watch-returns';
 import { Translator } from 'core/i18n/translator';
 import { Store, type Dispatcher } from 'core/store/store-set';
 import { toDateString, type DateString } from 'core/time/days';
@@ -75,7 +76,7 @@ export class FiltersStore extends Store {
       this.change({ activeFilters: [] });
     });
     // Who comes back after days sees none that are over.
-    document.addEventListener('visibilitychange', () => this.changed());
+    watchReturns(() => this.changed());
   }
 
   getFilters(): SearchFilters {

@@ -1,5 +1,5 @@
 import { addDays, parseISO } from 'date-fns';
-import { answerOf } from 'core/api/answer-of';
+import { answerOrNothing } from 'core/api/answer-or-nothing';
 import { getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
 import { SortingType } from 'core/api/search-address';
 import { load } from 'core/store/load';
@@ -35,7 +35,7 @@ export const searchActions = ({ dispatch }: Dispatcher) => ({
     if (!quietly) dispatch('FETCH_SEARCH', question);
     const { city } = question;
     const asked = withDayAtPlace(question, city ? clocks.get(city) : undefined);
-    const result = await answerOf(searchExperiences(asked, sorting), 'fetchSearchResults');
+    const result = await answerOrNothing(searchExperiences(asked, sorting), 'fetchSearchResults');
     if (!result) return dispatch('FETCH_SEARCH_ERROR', { filters: question });
     dispatch('FETCH_SEARCH_SUCCESS', { result, filters: question });
     const [first] = result.all.hits.hits;

@@ -1,5 +1,5 @@
 import { Observable, filter } from 'rxjs';
-import { answerOf } from './answer-of';
+import { askPhone } from './ask-phone';
 
 const TRACKING = {
   desiredAccuracy: 100,
@@ -26,7 +26,7 @@ const position = () =>
 /** Finds the phone while the app isn't on screen, too. Some phones lack it. */
 export const backgroundLocation = {
   isThere: () => !!window.phone?.backgroundLocation,
-  configure: async () => answerOf<object>((success, failure) => plugin().configure(TRACKING, success, failure)),
+  configure: async () => askPhone<object>((success, failure) => plugin().configure(TRACKING, success, failure)),
   /** Where the phone tells by itself that it has come to. */
   positions$: new Observable<PhonePosition>((subscriber) => {
     const listener = (found: PhonePosition) => subscriber.next(found);
@@ -36,11 +36,11 @@ export const backgroundLocation = {
   /** Follows the phone for no longer than it takes to find it. */
   async locate() {
     const log = (failure: unknown) => console.log('BackgroundGeolocation', failure);
-    await answerOf(plugin().start).catch(log);
+    await askPhone(plugin().start).catch(log);
     try {
       return await position();
     } finally {
-      await answerOf(plugin().stop).catch(log);
+      await askPhone(plugin().stop).catch(log);
     }
   },
 };

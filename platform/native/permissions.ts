@@ -1,5 +1,5 @@
 import { Observable } from 'rxjs';
-import { answerOf } from './answer-of';
+import { askPhone } from './ask-phone';
 import { isAndroidPhone } from './device';
 
 const plugin = () => window.phone!.permissions;
@@ -9,22 +9,22 @@ export const phonePermissions = {
   /** Phones that needn't be asked let the app refresh itself and send it messages. */
   getBackgroundRefresh: async () => {
     const question = plugin().getBackgroundRefresh;
-    return question ? answerOf(question) : true;
+    return question ? askPhone(question) : true;
   },
   getNotifications: async (): Promise<PhonePermission> => {
     const question = plugin().getNotifications;
-    return question ? answerOf(question) : 'granted';
+    return question ? askPhone(question) : 'granted';
   },
-  getLocation: async () => answerOf(plugin().getLocation),
-  isLocationOn: async () => answerOf(plugin().isLocationOn),
+  getLocation: async () => askPhone(plugin().getLocation),
+  isLocationOn: async () => askPhone(plugin().isLocationOn),
   /** Androids alone have several ways to find a place. */
-  isHighAccuracyOn: async () => isAndroidPhone() && (await answerOf(plugin().getLocationMode)) === 'high accuracy',
-  isWifiAvailable: async () => answerOf(plugin().isWifiAvailable),
-  isCameraAvailable: async () => answerOf(plugin().isCameraAvailable),
+  isHighAccuracyOn: async () => isAndroidPhone() && (await askPhone(plugin().getLocationMode)) === 'high accuracy',
+  isWifiAvailable: async () => askPhone(plugin().isWifiAvailable),
+  isCameraAvailable: async () => askPhone(plugin().isCameraAvailable),
 
   requestLocation: async (mode: 'always' | 'when in use') =>
-    answerOf<PhonePermission>((success, failure) => plugin().requestLocation(mode, success, failure)),
-  requestHighAccuracy: async () => answerOf(plugin().requestHighAccuracy),
+    askPhone<PhonePermission>((success, failure) => plugin().requestLocation(mode, success, failure)),
+  requestHighAccuracy: async () => askPhone(plugin().requestHighAccuracy),
   locationChange$: new Observable<void>((subscriber) => plugin().onLocationChange(() => subscriber.next())),
   openSettings: () => plugin().openSettings(),
 };

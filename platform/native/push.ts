@@ -1,6 +1,6 @@
 import { Subject } from 'rxjs';
 import { serviceSettings } from 'core/settings/services';
-import { answerOf } from './answer-of';
+import { askPhone } from './ask-phone';
 
 const plugin = () => window.phone?.push;
 
@@ -31,6 +31,6 @@ export const push = {
     plugin()?.sendTag('accountId', accountId);
     plugin()?.setExternalUserId(accountId);
   },
-  hasPrompted: async () => (await answerOf(plugin()!.getState)).hasPrompted,
+  hasPrompted: async () => (await askPhone(plugin()!.getState)).hasPrompted,
   prompt: () => new Promise<boolean>((resolve) => plugin()!.prompt(resolve)),
 };

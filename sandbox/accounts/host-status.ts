@@ -1,12 +1,12 @@
 import { tryGetContext } from 'hono/context-storage';
 import type { HostStatusRecord } from 'core/records/host';
 import { HOST_IDS } from '../data/accounts';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 export type Status = HostStatusRecord['status']['type'];
 
 /** Who isn't on this list can be booked. */
-export const hostStatuses = piece(
+export const hostStatuses = worldState(
   () =>
     new Map<string, { type: Status; reason?: string }>([[HOST_IDS.rafael, { type: 'OutOfOffice', reason: 'extended-leave' }]]),
 );

@@ -1,9 +1,9 @@
 import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import { createMailTokens, type MailToken } from '../data/accounts';
-import { piece } from '../world';
+import { worldState } from '../world';
 
-const tokens = piece(createMailTokens);
+const tokens = worldState(createMailTokens);
 
 /** Every link that still works, the latest first. */
 export const openLinks = (c: Context) => [...tokens(c)].map(([token, link]) => ({ token, ...link })).reverse();

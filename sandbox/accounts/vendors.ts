@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type { Context } from 'hono';
 import type { LoginReply } from 'core/records/session';
 import { addPerson, findByEmail, logIn } from '../sessions';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 /** The services that people sign in with, by the name that requests give them. */
 export const VENDORS = { apple: 'Apple', facebook: 'Facebook', google: 'Google' } as const;
@@ -15,7 +15,7 @@ export interface Visitor {
   readonly email: string;
 }
 
-const vouchers = piece(() => new Map<string, Visitor>());
+const vouchers = worldState(() => new Map<string, Visitor>());
 
 /** Gives out a token that stands for somebody who has just signed in. */
 export function vouchFor(c: Context, visitor: Visitor) {

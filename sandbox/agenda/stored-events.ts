@@ -4,7 +4,7 @@ import { PLANNED_EVENTS, type PlannedEvent } from '../data/agenda';
 import { addDays, localTime } from '../market/clock';
 import { idOf } from '../market/ids';
 import { findHost, market } from '../market/market';
-import { piece } from '../world';
+import { worldState } from '../world';
 import { VEvent, timeOf } from './vevent';
 
 export interface StoredEvent {
@@ -35,7 +35,7 @@ function toEvent(hostId: string, plan: PlannedEvent): StoredEvent {
 }
 
 /** What hosts have blocked, by id. */
-export const storedEvents = piece(() => {
+export const storedEvents = worldState(() => {
   const events = Object.entries(PLANNED_EVENTS).flatMap(([hostId, plans]) => plans.map((plan) => toEvent(hostId, plan)));
   return new Map(events.map((event) => [event.id, event]));
 });

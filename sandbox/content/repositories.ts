@@ -1,6 +1,6 @@
 import type { Context } from 'hono';
 import type { ContentAnswer, ContentDocument, LocationPageData, RichText } from 'core/records/content';
-import { piece } from '../world';
+import { worldState } from '../world';
 import { articleDocuments } from './articles';
 import { learningDocuments } from './learning';
 import { placeDocuments } from './places';
@@ -13,7 +13,7 @@ const REPOSITORIES: Readonly<Record<string, () => readonly ContentDocument[]>> =
 export const REPOSITORY_NAMES = Object.keys(REPOSITORIES);
 
 /** What editors have typed and not yet published: other titles, by document. */
-const drafts = piece(() => new Map<string, string>());
+const drafts = worldState(() => new Map<string, string>());
 export const writeDraft = (c: Context, id: string, title: string) => void drafts(c).set(id, title);
 
 /** Where a document keeps the heading that its page shows: of texts about a place, that of the first thing to do. */

@@ -3,7 +3,7 @@ import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import type { Context } from 'hono';
 import { WebSocketServer, type WebSocket } from 'ws';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 /** The realtime service in small: private channels, over which the backend alone speaks. */
 const server = new WebSocketServer({ noServer: true });
@@ -14,7 +14,7 @@ interface Connection {
 }
 const connections = new Map<string, Connection>();
 /** Which connections a world has let in: its events reach no other one. */
-const admitted = piece(() => new Set<string>());
+const admitted = worldState(() => new Set<string>());
 
 const SECRET = 'sandbox';
 const authOf = (connectionId: string, channel: string) =>

@@ -1,10 +1,10 @@
 import type { Context } from 'hono';
 import type { InboxMessage } from 'core/records/message';
-import { piece } from '../world';
+import { worldState } from '../world';
 import { publish } from './channels';
 import { createMessages } from './seed';
 
-const messages = piece(createMessages);
+const messages = worldState(createMessages);
 
 /** Between two accounts, newest first. */
 export const conversation = (c: Context, one: string, other: string) =>

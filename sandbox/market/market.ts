@@ -4,7 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { PLACES, type Place } from '../data/places';
 import { once } from '../once';
-import { piece } from '../world';
+import { worldState } from '../world';
 import { freeDays, startingTimes, startsOn } from './agenda';
 import { calendarOf, type Calendar } from './calendar';
 import { textsOfPlace } from './city-texts';
@@ -98,7 +98,7 @@ const firstMarket = once(() => {
 
 /** What hosts have changed since: what is off the market for now, and who leads a tour that many share. */
 type Change = Pick<Experience, 'wasPublishedIsStillApproved'> | Pick<Experience, 'hosts'>;
-const worlds = piece(() => ({ changes: new Map<string, Change>(), market: firstMarket() }));
+const worlds = worldState(() => ({ changes: new Map<string, Change>(), market: firstMarket() }));
 
 /** Everything on offer in the world of whoever is asking. */
 export function market() {

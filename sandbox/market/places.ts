@@ -55,7 +55,7 @@ function distance(from: { lat: number; lon: number }, to: { lat: number; lon: nu
   return Math.round(2 * RADIUS * Math.asin(Math.sqrt(rise + run)));
 }
 
-/** Places within so many kilometres, the closest first. The part of town that leads the list isn't a city of its own. */
+/** Places within that many kilometres, the closest first. The part of town that leads the list isn't a city of its own. */
 export function placesAround(point: { lat: number; lon: number }, kilometres: number): NearbyLocation[] {
   const around = PLACES.map(({ country, city, ...at }) => ({
     location: { country, city, area: city },

@@ -16,7 +16,7 @@ export function pricingOf(pricePerPair: number, maxPeople: number, expenses = 0)
   };
 }
 
-/** What each of so many guests pays, discount included. */
+/** What each of that many guests pays, discount included. */
 export function pricePerPerson(
   { pricing, experienceDiscount }: { pricing: Pricing; experienceDiscount?: { discount: number } },
   guests?: number,

@@ -2,7 +2,7 @@ import type { ProgrammeItem } from 'core/records/experience';
 import { INCLUDED_WITH, THEMES, type ThemeName } from '../data/themes';
 import type { Random } from '../media/pen';
 import type { ExperienceText } from './city-texts';
-import { rotaOf } from './rota';
+import { leastUsedFirst } from './least-used-first';
 import { tell, withinSentence, type Scene } from './sentences';
 import { isTrueOf, readConditional, stopsIn, type Conditional } from './traits';
 
@@ -13,7 +13,7 @@ const readTheme = ({ included, notIncluded, highlights }: (typeof THEMES)[ThemeN
 });
 const themes = new Map(Object.entries(THEMES).map(([name, theme]) => [name, readTheme(theme)]));
 
-const takeTurns = rotaOf<Conditional>();
+const takeTurns = leastUsedFirst<Conditional>();
 
 /** "Noordermarkt, Lindengracht and Westerstraat", where the stops are places. */
 function routeOf(stops: readonly ProgrammeItem[]) {

@@ -7,7 +7,7 @@ import { isInSeason, seasonOf } from './calendar';
 import type { ExperienceText } from './city-texts';
 import { idOf, plain } from './ids';
 import { reviewTextsOf, type ReviewText } from './review-texts';
-import { rotaOf } from './rota';
+import { leastUsedFirst } from './least-used-first';
 import { sceneOf, tell } from './sentences';
 import { isTrueOf } from './traits';
 
@@ -44,7 +44,7 @@ const understands =
   ({ languages }: ExperienceHost) =>
     languages.some(({ language_code }) => language_code === 'en' || language_code === language);
 
-const takeTurns = rotaOf<ReviewText>();
+const takeTurns = leastUsedFirst<ReviewText>();
 
 /** Gives an experience its reviews, the newest first: `own` ones, and then what is written elsewhere, too. */
 export function createReviews(experience: Experience, text: ExperienceText, own: readonly ReviewText[]): WrittenReview[] {

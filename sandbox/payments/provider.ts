@@ -3,7 +3,7 @@ import { isPaidFor, isPayable, settlePayment } from '../trips/pay';
 import { priceOf } from '../trips/price';
 import { endIfTaken } from '../trips/reserve';
 import { findTrip, setStatus, type StoredTrip } from '../trips/stored-trip';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 /** What a payment provider has been asked for. */
 interface Payment {
@@ -31,7 +31,7 @@ type Outcome = keyof typeof OUTCOMES;
 export const isOutcome = (value: unknown): value is Outcome => typeof value === 'string' && Object.hasOwn(OUTCOMES, value);
 
 const A_WHILE = 8000;
-const payments = piece(() => new Map<string, Payment>());
+const payments = worldState(() => new Map<string, Payment>());
 
 export const findPayment = (c: Context, id: string) => payments(c).get(id);
 

@@ -9,13 +9,13 @@ import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
 import { findHost } from '../market/market';
 import { bodyOf, textsOf } from '../requests';
 import { accountOf, addPerson, findByEmail, findPerson, logIn, logOut, people, realPersonOf, sessionOf } from '../sessions';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 const refusal = (error: string): LoginRefusal => ({ error });
 const GENDERS: readonly string[] = ['man', 'woman', 'other'] satisfies Gender[];
 
 /** What the app has told of the phones on which an account is used. */
-const interests = piece(() => new Map<string, Record<string, string>>());
+const interests = worldState(() => new Map<string, Record<string, string>>());
 
 /** Logging in and out, acting as a host, and the account behind the session. */
 export const accountRoutes = new Hono()

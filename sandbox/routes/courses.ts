@@ -2,10 +2,10 @@ import { Hono, type Context } from 'hono';
 import type { HostCourseProgress } from 'core/records/learning';
 import { onlyHost } from '../accounts/only-host';
 import { badRequest, notFound } from '../answers';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 /** How far each host is in each course. */
-const progress = piece(() => new Map<string, HostCourseProgress>());
+const progress = worldState(() => new Map<string, HostCourseProgress>());
 const PATH = '/api/v1/portfolio/host/:hostId/course';
 
 async function keep(c: Context) {

@@ -2,7 +2,7 @@ import { Hono } from 'hono';
 import { streamSSE, type SSEStreamingApi } from 'hono/streaming';
 import { CARDS } from '../data/cards';
 import { badRequest } from '../answers';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 type Entry = Record<string, unknown>;
 
@@ -15,7 +15,7 @@ let count = 0;
 /** Keys that grow with time. */
 const nextKey = () => `-${Date.now().toString(36)}${String((count += 1)).padStart(6, '0')}`;
 
-const database = piece(() => ({
+const database = worldState(() => ({
   lists: new Map<string, Map<string, Entry>>([['christmas_messages', new Map(CARDS.map((card) => [nextKey(), card]))]]),
   listeners: new Set<Listener>(),
 }));

@@ -1,9 +1,9 @@
 import { Hono } from 'hono';
 import type { VostrelMessage } from 'core/records/events';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 const KEPT = 200;
-const messages = piece((): VostrelMessage[] => []);
+const messages = worldState((): VostrelMessage[] => []);
 
 const isMessage = (body: unknown): body is VostrelMessage => {
   const { event, session, persisted, time } = (body ?? {}) as Partial<VostrelMessage>;

@@ -7,7 +7,7 @@ import { findOffer, market } from '../market/market';
 import { pageOf } from '../paging';
 import { queryOf, readersLanguage } from '../requests';
 import { accountOf } from '../sessions';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 /** What the first guest of the seed dreams of. */
 const DREAMS = [
@@ -18,7 +18,7 @@ const DREAMS = [
 ];
 
 /** From account to the ids of its saved experiences, in the order in which they were saved. */
-const favorites = piece(() => {
+const favorites = worldState(() => {
   const guest = createPeople()[0]!.account.id;
   const dreams = DREAMS.flatMap(
     (title) => market().offers.find(({ experience }) => experience.title === title)?.experience.id ?? [],

@@ -10,9 +10,9 @@ import { pageOf } from '../paging';
 import { inReadersLanguage } from '../refusal-texts';
 import { bodyOf, isText, queryOf } from '../requests';
 import { accountOf } from '../sessions';
-import { piece } from '../world';
+import { worldState } from '../world';
 
-const accounts = piece(createPayoutAccounts);
+const accounts = worldState(createPayoutAccounts);
 const accountsOf = (c: Context) => accounts(c).get(c.req.param('hostId') ?? '') ?? [];
 
 function inReadersWords(c: Context, { name, benefits, description, ...method }: PayoutMethod): PayoutMethod {

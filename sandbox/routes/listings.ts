@@ -9,10 +9,10 @@ import { changeExperience, findOffer, market } from '../market/market';
 import { idOf } from '../market/ids';
 import { textsOf } from '../requests';
 import { accountOf, findPerson } from '../sessions';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 const STATUSES = ['NEW', 'PUBLISHED', 'UNPUBLISHED', 'DELETED'] as const;
-const listings = piece(() => new Map<string, HostListing[]>());
+const listings = worldState(() => new Map<string, HostListing[]>());
 
 /** What the host in use has submitted: tours of their own on the market, then all others. */
 function ownListings(c: Context) {

@@ -6,9 +6,9 @@ import { badRequest, notFound } from '../answers';
 import { createPortfolios, emptyPortfolio, type Portfolio } from '../data/portfolios';
 import { isDay } from '../market/clock';
 import { bodyOf, isText } from '../requests';
-import { piece } from '../world';
+import { worldState } from '../world';
 
-const portfolios = piece(createPortfolios);
+const portfolios = worldState(createPortfolios);
 
 function portfolioOf(c: Context, hostId: string): Portfolio {
   const known = portfolios(c).get(hostId) ?? emptyPortfolio();

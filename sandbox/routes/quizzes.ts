@@ -2,10 +2,10 @@ import { Hono } from 'hono';
 import type { HostQuizResult } from 'core/records/quiz';
 import { onlyHost } from '../accounts/only-host';
 import { badRequest, notFound } from '../answers';
-import { piece } from '../world';
+import { worldState } from '../world';
 
 /** The last result of each host in each quiz. */
-const results = piece(() => new Map<string, HostQuizResult>());
+const results = worldState(() => new Map<string, HostQuizResult>());
 const PATH = '/api/v1/portfolio/host/:hostId/onboarding-quiz/Results/:quizId';
 
 /** What hosts know. */

@@ -3,7 +3,7 @@ import type { CustomTrip } from 'core/records/offer';
 import type { LocalDateTime, OtherGuest, Trip } from 'core/records/trip';
 import { findHost, findOffer } from '../market/market';
 import { localTime } from '../market/clock';
-import { piece } from '../world';
+import { worldState } from '../world';
 import { createTrips } from './seed';
 
 export type TripStatus = Trip['status'];
@@ -73,7 +73,7 @@ function age(trip: StoredTrip) {
   return trip;
 }
 
-const trips = piece(() => new Map(createTrips().map((trip) => [trip.id, trip])));
+const trips = worldState(() => new Map(createTrips().map((trip) => [trip.id, trip])));
 
 export const allTrips = (c: Context) => [...trips(c).values()].map(age);
 export const findTrip = (c: Context, id: string) => {

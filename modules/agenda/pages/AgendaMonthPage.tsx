@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { storageCache } from 'core/browser/storage-cache';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { browserHistory } from 'core/navigation/history';
 import { toDateString } from 'core/time/days';
 import { AGENDA_ONBOARDING_KEY } from '../agenda-constants';

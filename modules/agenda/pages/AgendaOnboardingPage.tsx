@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect } from 'react';
 import { storageCache } from 'core/browser/storage-cache';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
@@ -15,7 +15,7 @@ import { AGENDA_ONBOARDING_KEY } from '../agenda-constants';
 import { ONBOARDING_VIDEOS } from '../onboarding-videos';
 import styles from '../components/onboarding/AgendaOnboarding.module.css';
 
-const VideoModal = lazy(() => untilThere(() => import('../components/onboarding/AgendaOnboardingVideoModal')));
+const VideoModal = lazy(() => importWithRetry(() => import('../components/onboarding/AgendaOnboardingVideoModal')));
 
 const BASE = '/host-agenda/onboarding/';
 const close = () => browserHistory.returnTo('/host-agenda/');

@@ -2,7 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
 import { Page } from 'modules/page/components/Page';
 import { LoginForm } from '../components/LoginForm';
-import { useReturn } from '../use-return';
+import { useReturnAfterLogin } from '../use-return-after-login';
 
 /** Logs in, then leads back to where the visitor came from. */
 export default function LoginPage() {
@@ -10,7 +10,7 @@ export default function LoginPage() {
   const { state } = useLocation();
   return (
     <Page column="narrow">
-      <LoginForm title={state?.favoriteExperience && t('Form.Login.favoritesTitle')} afterLogin={useReturn('login')} />
+      <LoginForm title={state?.favoriteExperience && t('Form.Login.favoritesTitle')} afterLogin={useReturnAfterLogin('login')} />
     </Page>
   );
 }

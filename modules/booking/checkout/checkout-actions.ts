@@ -2,8 +2,8 @@ import type { Dispatch } from 'react';
 import { lookupPaymentMethods, payTripWithCard, requestPayment } from 'core/api/payments';
 import { addTripCoupon, getTrip, removeTripCoupon, toCouponCode, updateTripGuests } from 'core/api/trips';
 import { isRefusal } from 'core/http/api-client';
-import { isClosed } from 'core/http/is-closed';
-import { orFound } from 'core/http/or-found';
+import { isUnavailable } from 'core/http/is-unavailable';
+import { recoverLostAnswer } from 'core/http/recover-lost-answer';
 import { ReadableError } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
@@ -54,7 +54,7 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       if (own === latest) dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
       return trip;
     } catch (failure) {
-      if (own === latest) dispatch({ type: 'FETCH_TRIP_ERROR', isGone: isClosed(failure) });
+      if (own === latest) dispatch({ type: 'FETCH_TRIP_ERROR', isGone: isUnavailable(failure) });
       throw failure;
     }
   }
@@ -140,7 +140,7 @@ export function checkoutActions(dispatch: Dispatch<CheckoutAction>) {
       return trip;
     });
     try {
-      return await orFound(answer, async () => {
+      return await recoverLostAnswer(answer, async () => {
         const trip = await readTrip(tripId);
         return isDone(trip) && trip;
       });

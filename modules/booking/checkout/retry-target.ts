@@ -1,11 +1,11 @@
 import type { Trip } from 'core/records/trip';
 import { withQueryValues } from 'core/http/address';
-import { firstGroup } from '../trip-values';
+import { shortIdOf } from '../trip-values';
 
 /** Where a trip began: at its experience, with the day and the group, or in the conversation with a host who made an offer. */
 export const beginningOfTrip = (trip: Trip) =>
   trip.experience_id
-    ? withQueryValues(`/experience/${firstGroup(trip.experience_id)}/`, {
+    ? withQueryValues(`/experience/${shortIdOf(trip.experience_id)}/`, {
         adults: trip.number_of_adults,
         children: trip.number_of_children,
         date: trip.trip_date?.slice(0, 10),

@@ -1,4 +1,5 @@
 import { useEffect } from 'react';
+import { watchReturns } from 'core/browser/watch-returns';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
@@ -26,17 +27,7 @@ export function useTripLoad(tripId: string) {
   const { actions } = useCheckout();
   useEffect(() => {
     actions.fetchTrip(tripId);
-    const comeBack = () => actions.comeBack(tripId);
-    /** Out of the browser's memory, just as it was left. */
-    const showAgain = ({ persisted }: PageTransitionEvent) => persisted && comeBack();
-    window.addEventListener('focus', comeBack);
-    window.addEventListener('pageshow', showAgain);
-    document.addEventListener('resume', comeBack);
-    return () => {
-      window.removeEventListener('focus', comeBack);
-      window.removeEventListener('pageshow', showAgain);
-      document.removeEventListener('resume', comeBack);
-    };
+    return watchReturns(() => actions.comeBack(tripId));
   }, [actions, tripId]);
 }
 

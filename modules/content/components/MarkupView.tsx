@@ -1,6 +1,6 @@
 import { createElement, type ReactNode } from 'react';
 import { linkHref, linkTarget } from 'core/content/link-target';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 
 /** What editors may write. Of any other element only what stands in it is shown. */
 const ELEMENTS = new Set(
@@ -45,9 +45,9 @@ function drawNode(node: Node, key: number): ReactNode {
   if (node.tagName === 'IFRAME' && !FILM_PLAYER.test(props.src ?? '')) return null;
   if (node.tagName === 'A') {
     return (
-      <OutsideLink key={key} rel={undefined} {...props}>
+      <ExternalAnchor key={key} rel={undefined} {...props}>
         {children}
-      </OutsideLink>
+      </ExternalAnchor>
     );
   }
   return createElement(node.tagName.toLowerCase(), { key, ...props }, ...children);

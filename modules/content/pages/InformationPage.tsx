@@ -1,5 +1,5 @@
 import { toArticleSlices } from 'core/content/article-slices';
-import { answerOf, getInformationPage } from 'core/content/cms-service';
+import { answerOrFailure, getInformationPage } from 'core/content/cms-service';
 import { uidFromPath } from 'core/content/links';
 import { lineOf } from 'core/content/rich-text';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -17,7 +17,7 @@ import { MarkupView } from '../components/MarkupView';
 import { Prose } from '../components/Prose';
 import styles from './InformationPage.module.css';
 
-const informationPage = question((uid: string, language: string) => answerOf(getInformationPage(uid, language)));
+const informationPage = question((uid: string, language: string) => answerOrFailure(getInformationPage(uid, language)));
 
 /** About the company, its rules and its help, as editors wrote it. */
 export default function InformationPage() {

@@ -2,7 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { PANDEMIC_POLICY } from 'core/navigation/help-article';
 import { capitalized } from 'core/text/capitalized';
 import { formatCountryName } from 'modules/places/display-names';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { TravelSafelyOverview } from '../components/travel/TravelSafelyOverview';
 
 /** All countries of which we write what holds there. */
@@ -15,9 +15,9 @@ export default function TravelSafelyDestinationOverview() {
       title={t('TravelSafely.Destinations.title')}
       nameOf={({ uid }) => capitalized(formatCountryName(uid))}
       last={
-        <OutsideLink href={PANDEMIC_POLICY} target="_blank">
+        <ExternalAnchor href={PANDEMIC_POLICY} target="_blank">
           {formatCountryName('other-countries')}
-        </OutsideLink>
+        </ExternalAnchor>
       }
     />
   );

@@ -1,13 +1,13 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { from, Observable, switchMap } from 'rxjs';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { hub } from 'core/hub';
 import { useAccount } from 'modules/auth/use-account';
 import { createInboxPlace, InboxContext, type InboxPlace } from '../use-inbox';
 
 /** Keeps an inbox up to date. What that takes is fetched only for somebody who has one. */
 const newsFor = (place: InboxPlace, accountId: string) =>
-  from(Promise.all([untilThere(() => import('../news')), place.open()])).pipe(
+  from(Promise.all([importWithRetry(() => import('../news')), place.open()])).pipe(
     switchMap(([{ listenForNews }, inbox]) => new Observable(() => listenForNews(inbox, accountId))),
   );
 

@@ -1,5 +1,5 @@
 import { browserHistory } from 'core/navigation/history';
-import { comparable } from 'core/navigation/paths';
+import { toPatternPath } from 'core/navigation/paths';
 import { closeTopLayer } from 'modules/ui/components/layers/layers';
 import { phone } from 'platform/phone';
 
@@ -12,7 +12,7 @@ const INBOX_TABS = ['/schedule', '/messages', '/action'];
 export function handleBackButton() {
   document.addEventListener('backbutton', (event) => {
     if (closeTopLayer(event) || browserHistory.asksFirst()) return;
-    const path = comparable(browserHistory.location.pathname);
+    const path = toPatternPath(browserHistory.location.pathname);
     if (HOMES.includes(path)) {
       event.preventDefault();
       phone.exit();

@@ -4,7 +4,7 @@ import { invitationAddress } from 'core/browser/product-pages';
 import { Logger } from 'core/http/logger';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
-import { comparable } from 'core/navigation/paths';
+import { toPatternPath } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { AuthErrorEvent } from 'modules/auth/auth-events';
 import { isLoggedIn } from 'core/streams/is-logged-in';
@@ -38,7 +38,7 @@ async function follow(target: string, token: string | null | undefined, origin: 
   const address = `/${target.replace(/^[/\\]+/, '')}`;
   const [path = ''] = /^[^?#]*/.exec(address)!;
   // A page may have led there by itself, as the checkout does when the app wakes after the payment.
-  const isThere = comparable(path) === comparable(browserHistory.location.pathname);
+  const isThere = toPatternPath(path) === toPatternPath(browserHistory.location.pathname);
   browserHistory[isThere ? 'replace' : 'push'](address);
 }
 

@@ -1,4 +1,4 @@
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { phone } from 'platform/phone';
 import type { AppServicesApi, Session } from '../app-services';
 import { lateServices } from '../late-services';
@@ -12,7 +12,7 @@ declare global {
 
 /** What the phone offers. Its services start as soon as its plug-ins are there, whether or not anybody asks. */
 export function createPhoneServices(session: Session): AppServicesApi {
-  const code = untilThere(() => import('./phone-device'));
+  const code = importWithRetry(() => import('./phone-device'));
   const device = phone.ready.then(async () => (await code).startPhoneDevice(session));
   window.handleOpenURL = (url) => void code.then(({ openSchemeLink }) => openSchemeLink(url));
   return lateServices(() => device);

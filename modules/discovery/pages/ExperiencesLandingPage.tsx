@@ -1,13 +1,13 @@
 import { lazy, Suspense, useMemo } from 'react';
-import { onDemand } from 'core/browser/on-demand';
-import { untilThere } from 'core/browser/until-there';
+import { lazyView } from 'core/browser/lazy-view';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLocation } from 'core/navigation/router';
 import { Loaded, LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { findFilter, type FilterUid, type SearchFilters } from 'modules/search/search-filters';
 import { CategoryLanding } from '../components/landing/CategoryLanding';
-import { ContentToCome } from '../components/landing/ContentToCome';
+import { HiddenUntilLoaded } from '../components/landing/HiddenUntilLoaded';
 import { LandingHeadTags } from '../components/landing/LandingHeadTags';
 import { LandingSkeleton } from '../components/landing/LandingSkeleton';
 import { LocationLanding } from '../components/landing/LocationLanding';
@@ -17,10 +17,10 @@ import { useSearchResults } from '../use-search-results';
 import styles from './ExperiencesLandingPage.module.css';
 
 /** What few places need. */
-const NothingHere = lazy(() => untilThere(() => import('../components/landing/NothingHere')));
+const NothingHere = lazy(() => importWithRetry(() => import('../components/landing/NothingHere')));
 
 /** What stands further down comes while the results are on their way. */
-const LandingContent = onDemand(() => untilThere(() => import('../components/landing/LandingContent')));
+const LandingContent = lazyView(() => importWithRetry(() => import('../components/landing/LandingContent')));
 void LandingContent.fetch();
 
 const THEMES: readonly FilterUid[] = ['subcategory.items[]', 'activityType.activity', 'tags.items[]'];
@@ -61,7 +61,7 @@ function Landing({ search, hasHeader }: { search: AddressedSearch; hasHeader: bo
     <>
       <LandingHeadTags searchResults={result} filters={filters} />
       <Layout result={result} filters={filters} party={party} />
-      <Suspense fallback={<ContentToCome />}>
+      <Suspense fallback={<HiddenUntilLoaded />}>
         {!result.pages.some(({ data }) => data.length > 0) && <NothingHere filters={filters} />}
         <LandingContent result={result} filters={filters} party={party} isCategory={isCategory} />
       </Suspense>

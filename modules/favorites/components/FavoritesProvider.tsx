@@ -3,7 +3,7 @@ import { whenIdle } from 'core/analytics/when-idle';
 import { getExperience } from 'core/api/experiences';
 import { fetchFavorites, setFavorite } from 'core/api/favorites';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { accountOfNow } from 'core/http/account-of-now';
+import { watchAccountChange } from 'core/http/watch-account-change';
 import { hub } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
@@ -47,7 +47,7 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
   const change = useCallback(async (id: string, isFavorite: boolean) => {
     const wish = { experience: { id }, isFavorite };
     dispatch({ type: 'CHANGE', change: wish });
-    const account = accountOfNow();
+    const account = watchAccountChange();
     const request = Promise.resolve(requests.current.get(id)).then(() => account.isInUse() && setFavorite(id, isFavorite));
     requests.current.set(id, request);
     const isSaved = await request;

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Redirect } from 'core/navigation/redirect';
 import { Page } from 'modules/page/components/Page';
@@ -9,7 +9,7 @@ import { HomepageHead } from '../components/HomepageHead';
 import { useHostRedirect } from '../use-host-redirect';
 import styles from './SectionedPage.module.css';
 
-const HomeSections = lazy(() => untilThere(() => import('../components/HomeSections')));
+const HomeSections = lazy(() => importWithRetry(() => import('../components/HomeSections')));
 
 /** Where most guests arrive. Hosts have a home of their own. */
 export default function HomePage() {
@@ -20,7 +20,9 @@ function GuestHome() {
   const isMobile = useIsMobile();
   useEffect(() => {
     if (!isMobile) return undefined;
-    const following = untilThere(() => import('../follow-closest-city')).then(({ followClosestCity }) => followClosestCity());
+    const following = importWithRetry(() => import('../follow-closest-city')).then(({ followClosestCity }) =>
+      followClosestCity(),
+    );
     return () => void following.then((end) => end());
   }, [isMobile]);
   return (

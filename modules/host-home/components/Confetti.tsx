@@ -1,6 +1,6 @@
 import { useEffect, useRef } from 'react';
 import { useWindowSize } from 'core/browser/use-window-size';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { prefersReducedMotion } from 'core/browser/prefers-reduced-motion';
 import styles from './Confetti.module.css';
 
 const COLOURS = ['--brand', '--brand-deep', '--warning', '--success-bright', '--blush'];
@@ -21,7 +21,7 @@ export function Confetti() {
   const { width, height } = useWindowSize();
   useEffect(() => {
     const context = canvas.current?.getContext('2d');
-    if (!context || wantsStillness()) return undefined;
+    if (!context || prefersReducedMotion()) return undefined;
     const look = getComputedStyle(document.documentElement);
     const colours = COLOURS.map((name) => look.getPropertyValue(name));
     const pieces = Array.from({ length: PIECES }, (_piece, i): Piece => ({

@@ -3,7 +3,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { useHostRecommendations } from 'modules/listings/use-host-recommendations';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { Carousel } from 'modules/ui/components/pictures/Carousel';
 import { getNotices, type Notice } from '../notices';
 import { useIsQuizDue } from '../use-is-quiz-due';
@@ -64,9 +64,9 @@ function HostNotice({ text, link, linkText, isExternal, name }: Notice) {
     </>
   );
   return isExternal ? (
-    <OutsideLink {...press} href={link} target="_blank">
+    <ExternalAnchor {...press} href={link} target="_blank">
       {content}
-    </OutsideLink>
+    </ExternalAnchor>
   ) : (
     <Link {...press} to={link}>
       {content}

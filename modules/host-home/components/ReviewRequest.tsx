@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLetter } from 'modules/conversations/use-letter';
+import { useMessageForm } from 'modules/conversations/use-message-form';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
@@ -10,7 +10,7 @@ import styles from './Dialogs.module.css';
 /** Asks a guest in the host's own words for a review. */
 export function ReviewRequest({ contactId, onSent }: { contactId: string; onSent: () => void }) {
   const { t } = useTranslation();
-  const form = useLetter(contactId, { leadOn: onSent });
+  const form = useMessageForm(contactId, { leadOn: onSent });
   const placeholder = t('UserEnvironment.PersonalizeOfferForm.writeYourRequest');
   return (
     <ModalBody>

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { useRef, type ComponentType, type ReactNode, type RefObject } from 'react';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { Account } from 'core/records/account';
 import { hostSettings } from 'core/settings/hosts';

@@ -13,7 +13,7 @@ import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { refreshAccount } from 'modules/auth/refresh-account';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { Emoji } from 'modules/ui/components/text/Emoji';
@@ -55,9 +55,9 @@ function Steps({ isComplete }: { isComplete: boolean }) {
       <ol className={styles.Steps}>
         <Step state={isComplete ? 'complete' : 'open'}>
           Complete your{' '}
-          <OutsideLink target="_blank" href={UrlHelper.url('/manage/profile/')}>
+          <ExternalAnchor target="_blank" href={UrlHelper.url('/manage/profile/')}>
             profile {next}
-          </OutsideLink>
+          </ExternalAnchor>
         </Step>
         <Step state={isComplete ? 'open' : 'disabled'}>
           Update your availability in the{' '}
@@ -104,9 +104,13 @@ const Ready = () => (
     <ul className={styles.Articles}>
       {Object.entries(ARTICLES).map(([title, href]) => (
         <li key={title}>
-          <OutsideLink target="_blank" href={href} onClick={() => Analytics.track('Host homepage', 'Click', 'Read FAQ Article')}>
+          <ExternalAnchor
+            target="_blank"
+            href={href}
+            onClick={() => Analytics.track('Host homepage', 'Click', 'Read FAQ Article')}
+          >
             {title}
-          </OutsideLink>
+          </ExternalAnchor>
         </li>
       ))}
     </ul>

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
@@ -12,7 +12,8 @@ import { ChatContainer, ChatScroller } from './conversation/ChatContainer';
 
 /** On a phone, the list comes without it. */
 const BookingDetailsContainer = lazy(async () => ({
-  default: (await untilThere(() => import('modules/booking/components/details/BookingDetailsContainer'))).BookingDetailsContainer,
+  default: (await importWithRetry(() => import('modules/booking/components/details/BookingDetailsContainer')))
+    .BookingDetailsContainer,
 }));
 
 /** The booking that the address names, beside its list. */

@@ -6,14 +6,14 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { Modal, ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
 import { useInbox } from 'modules/conversations/use-inbox';
-import { useSection } from 'modules/inbox/use-section';
+import { useContactListPath } from 'modules/inbox/use-contact-list-path';
 import styles from './RejectConfirmationModal.module.css';
 
 /** Asks a host once more before a guest's wish for an offer is turned down. */
 export function RejectConfirmationModal() {
   const { t } = useTranslation();
   const { id, messageId } = useParams<{ id: string; messageId: string }>();
-  const { path } = useSection();
+  const { path } = useContactListPath();
   const { rejectUserRequest } = useInbox().actions.messages;
   const close = () => browserHistory.goBack(`${path}/${id}/`);
   const rejecting = useChange({

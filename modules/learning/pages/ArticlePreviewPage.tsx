@@ -1,4 +1,4 @@
-import { answerOf, getArticleByUid } from 'core/content/cms-service';
+import { answerOrFailure, getArticleByUid } from 'core/content/cms-service';
 import { LEARNING_TYPES } from 'core/content/links';
 import { useParams } from 'core/navigation/router';
 import { question } from 'core/queries/question';
@@ -16,7 +16,7 @@ import { toLearningArticle } from '../learning-content';
 const articlePreview = question(async (category: string, id: string) => {
   // The address may name anything, and what it names becomes part of a query.
   if (!LEARNING_TYPES.includes(category)) return null;
-  const document = await answerOf(getArticleByUid<LearningArticleData>(id, 'en', category));
+  const document = await answerOrFailure(getArticleByUid<LearningArticleData>(id, 'en', category));
   return document ? toLearningArticle(document) : null;
 });
 

@@ -1,10 +1,10 @@
 import { lazy, Suspense } from 'react';
 import { NO_LOCALS_TEXTS } from 'core/api/read-hosts';
 import { ExcludeOnPlatforms, IncludeOnPlatforms } from 'core/browser/platforms';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { LocalsPageContent } from 'core/records/host';
-import { ContentToCome } from 'modules/discovery/components/landing/ContentToCome';
+import { HiddenUntilLoaded } from 'modules/discovery/components/landing/HiddenUntilLoaded';
 import { Breadcrumbs } from 'modules/page/components/Breadcrumbs';
 import { Head, toJsonLd } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -19,7 +19,7 @@ import { NoLocalsFound } from '../components/search/NoLocalsFound';
 import { buildLocalsBreadcrumbs } from '../locals-links';
 import { useLocalsSearchWithOthers } from '../use-locals-search-with-others';
 
-const AboutLocals = lazy(() => untilThere(() => import('../components/landing/AboutLocals')));
+const AboutLocals = lazy(() => importWithRetry(() => import('../components/landing/AboutLocals')));
 
 /** The hosts of a place for whoever arrives from a search engine: one page, with what there is to read about them. */
 export default function LocalSearchLandingPage() {
@@ -68,7 +68,7 @@ function Landing({ filterObject }: { filterObject: LocalsSearchFilters }) {
         {found && total === 0 && <NoLocalsFound {...filterObject} />}
         {found && <Results filterObject={filterObject} found={found} />}
         {found && !!total && (
-          <Suspense fallback={<ContentToCome />}>
+          <Suspense fallback={<HiddenUntilLoaded />}>
             <AboutLocals filterObject={filterObject} found={found} />
           </Suspense>
         )}

@@ -1,7 +1,7 @@
 import { Suspense } from 'react';
-import { onDemand } from 'core/browser/on-demand';
+import { lazyView } from 'core/browser/lazy-view';
 import { IncludeOnPlatforms } from 'core/browser/platforms';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { useParams } from 'core/navigation/router';
@@ -21,7 +21,7 @@ import { useCardLayout } from '../use-card-layout';
 import styles from './PublicHostPage.module.css';
 
 /** They come while the host is on their way. */
-const HostSections = onDemand(() => untilThere(() => import('../components/host/HostSections')));
+const HostSections = lazyView(() => importWithRetry(() => import('../components/host/HostSections')));
 void HostSections.fetch();
 
 /** In the app, this page has no navbar. */

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { fetchPart } from 'core/browser/until-there';
+import { fetchPart } from 'core/browser/import-with-retry';
 import { useInView } from 'core/browser/use-in-view';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';

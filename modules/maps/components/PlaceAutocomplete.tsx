@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { useId, useRef, useState, type KeyboardEvent } from 'react';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { SearchIcon } from 'modules/icons/components/SearchIcon';

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useEffectEvent } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { useParams, useQueryValues } from 'core/navigation/router';
@@ -16,8 +16,8 @@ import { OnlineShareDialog } from '../components/landing/OnlineShareDialog';
 import styles from './OnlineExperiencesPage.module.css';
 
 // For the people of partner companies only
-const AvelorLandingContent = lazy(() => untilThere(() => import('../components/landing/AvelorLandingContent')));
-const OnlineCompanyLogin = lazy(() => untilThere(() => import('../components/landing/OnlineCompanyLogin')));
+const AvelorLandingContent = lazy(() => importWithRetry(() => import('../components/landing/AvelorLandingContent')));
+const OnlineCompanyLogin = lazy(() => importWithRetry(() => import('../components/landing/OnlineCompanyLogin')));
 
 /** A guest who has read as far as this goes on with the list when its category changes, not with the top of the page. */
 const FAR_DOWN = 300;

@@ -1,5 +1,6 @@
 import { Fragment, useEffect, useEffectEvent, type ComponentType, type ReactNode } from 'react';
 import { filter, skip } from 'rxjs';
+import { watchReturns } from 'core/browser/watch-returns';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -74,12 +75,11 @@ export function LoadFailed({ retry, isMain }: FailedProps) {
   const tryAgain = useEffectEvent(() => retry?.());
   useEffect(() => {
     const logIns = hub.accountId$.pipe(skip(1), filter(Boolean)).subscribe(() => tryAgain());
-    // Safari breaks off what is under way when somebody leaves, and shows the page as it was when they come back.
-    const showAgain = ({ persisted }: PageTransitionEvent) => persisted && tryAgain();
-    window.addEventListener('pageshow', showAgain);
+    // The line may be back, too. And Safari breaks off what is under way when somebody leaves, and shows the page as it was.
+    const unwatch = watchReturns(tryAgain);
     return () => {
       logIns.unsubscribe();
-      window.removeEventListener('pageshow', showAgain);
+      unwatch();
     };
   }, []);
   const again = retry && (

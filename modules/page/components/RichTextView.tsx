@@ -5,7 +5,7 @@ import { linkHref } from 'core/content/link-target';
 import { cmsLinkResolver } from 'core/content/links';
 import type { ContentImage, ContentLink, RichText, TextBlock } from 'core/records/content';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import styles from './RichTextView.module.css';
@@ -37,9 +37,9 @@ function TextLink({ link, children }: { link: ContentLink; children: ReactNode }
   }
   const { target } = link;
   return (
-    <OutsideLink href={linkHref(link.url)} target={target} rel={target && 'noopener'} className={styles.Anchor}>
+    <ExternalAnchor href={linkHref(link.url)} target={target} rel={target && 'noopener'} className={styles.Anchor}>
       {children}
-    </OutsideLink>
+    </ExternalAnchor>
   );
 }
 

@@ -1,4 +1,4 @@
-import { textOf } from 'core/i18n/text-of';
+import { optionalText } from 'core/i18n/optional-text';
 import { capitalized } from 'core/text/capitalized';
 import { SUBCATEGORIES } from './subcategory-options';
 
@@ -9,16 +9,16 @@ const sentence = (slug: string) => capitalized(slug.replaceAll('-', ' '));
 export function formatSubCategory(subCategory?: string | null) {
   const slug = toSlug(subCategory ?? '');
   const option = SUBCATEGORIES.find(({ value, queryValue }) => value === slug || queryValue === slug);
-  return option?.name ?? textOf(`Experience.SubcategoryOrTag.${slug}`, sentence(slug));
+  return option?.name ?? optionalText(`Experience.SubcategoryOrTag.${slug}`, sentence(slug));
 }
 
 export function formatCuisineName(cuisine?: string | null) {
   const slug = toSlug(cuisine ?? '');
-  return textOf(`Experience.Cuisine.${slug}`, sentence(slug));
+  return optionalText(`Experience.Cuisine.${slug}`, sentence(slug));
 }
 
 /** The name of a language in the language of the interface, from its own name. */
 export function formatLanguageName(language?: string | null) {
   const name = sentence(language ?? '');
-  return textOf(`Common.Languages.${name}`, name);
+  return optionalText(`Common.Languages.${name}`, name);
 }

@@ -3,7 +3,7 @@ import type { Subscription } from 'rxjs';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { comparable } from 'core/navigation/paths';
+import { toPatternPath } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { InstantConfirmationIcon } from 'modules/icons/components/InstantConfirmationIcon';
@@ -39,7 +39,7 @@ function goToChosenLocation(suggestion: LocationSuggestion, isFromNavbar: boolea
   if (isFromNavbar) return browserHistory.replace(toSearchAddress(filters, store.getSearchMode(), platformTests.isWebBuild()));
   hub.flux.actions.filters.setFilters(filters);
   const { under } = browserHistory.screen;
-  if (under && comparable(under.pathname) === '/') browserHistory.goBack();
+  if (under && toPatternPath(under.pathname) === '/') browserHistory.goBack();
   else browserHistory.replace('/');
 }
 

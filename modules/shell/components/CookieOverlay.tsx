@@ -2,7 +2,7 @@ import clsx from 'clsx';
 import { Suspense, lazy, useId, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { ExcludeOnPlatforms } from 'core/browser/platforms';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { LogoWordmark } from 'modules/icons/components/LogoWordmark';
@@ -11,7 +11,7 @@ import { saveConsent, useHasChosen, type CookieChoice } from '../save-consent';
 import styles from './CookieOverlay.module.css';
 
 /** Few people look at them. */
-const CookieSettingsList = lazy(() => untilThere(() => import('./CookieSettingsList')));
+const CookieSettingsList = lazy(() => importWithRetry(() => import('./CookieSettingsList')));
 
 function save(choice: CookieChoice) {
   saveConsent(choice);

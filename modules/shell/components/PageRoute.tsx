@@ -1,5 +1,5 @@
 import { Suspense, lazy, useEffect, type ComponentType, type ReactNode } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsOverPage } from 'core/navigation/router';
 import { platformTests } from 'platform/device';
 import { supportWidget } from 'platform/support-widget';
@@ -9,8 +9,8 @@ import { PageBody, type PageLayer } from 'modules/page/components/PageBody';
 import { SkipLink } from 'modules/page/components/SkipLink';
 import { PageNavbar } from './navbar/PageNavbar';
 
-const BottomNavigation = lazy(() => untilThere(() => import('./bottom-navigation/BottomNavigation')));
-const Footer = lazy(() => untilThere(() => import('./footer/Footer')));
+const BottomNavigation = lazy(() => importWithRetry(() => import('./bottom-navigation/BottomNavigation')));
+const Footer = lazy(() => importWithRetry(() => import('./footer/Footer')));
 
 interface Props extends PageRouteFlags {
   component: ComponentType;

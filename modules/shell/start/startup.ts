@@ -22,7 +22,7 @@ import { hub } from 'core/hub';
 import { LanguagesApi } from 'core/i18n/languages-api';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
-import { comparable, wordsOf } from 'core/navigation/paths';
+import { toPatternPath, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
 import { removeKeptAccounts } from 'modules/auth/account-cache';
@@ -79,7 +79,7 @@ function trackPage(path: string) {
 /** Links of the form /#/experience/…/ lead to that path. Any other fragment is no path. */
 function followFragment(path: string) {
   const target = window.location.hash.slice(1);
-  if (comparable(path) === '/' && /^\/[^/\\]/.test(target)) browserHistory.replace(target);
+  if (toPatternPath(path) === '/' && /^\/[^/\\]/.test(target)) browserHistory.replace(target);
 }
 
 /** What runs once before the first drawing, and goes on for as long as the page lives. */

@@ -1,7 +1,7 @@
 import clsx from 'clsx';
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, type ReactElement, type Ref } from 'react';
 import { debounceTime, filter, fromEvent } from 'rxjs';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import styles from './DaySwipe.module.css';
 
 /** Scrolling that has paused for this many milliseconds may have ended. */

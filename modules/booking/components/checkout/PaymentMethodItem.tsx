@@ -1,5 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { PaymentMethod } from 'core/records/payment';
 import { settings } from 'core/settings';

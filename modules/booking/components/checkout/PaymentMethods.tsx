@@ -1,6 +1,6 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import type { PaymentMethod } from 'core/records/payment';
@@ -15,7 +15,7 @@ import { PaymentMethodItem } from './PaymentMethodItem';
 import styles from './PaymentMethods.module.css';
 
 /** It brings the encryption along, which no other way to pay needs. */
-const loadCardForm = () => untilThere(() => import('./CardForm'));
+const loadCardForm = () => importWithRetry(() => import('./CardForm'));
 const CardForm = lazy(loadCardForm);
 
 const isNamed = (name?: string) => (method: PaymentMethod) => method.brandCode.toLowerCase() === name?.toLowerCase();

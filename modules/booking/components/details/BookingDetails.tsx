@@ -3,7 +3,7 @@ import { withColon } from 'core/i18n/with-colon';
 import type { Account } from 'core/records/account';
 import type { Booking } from 'core/records/booking';
 import { isByPartner, roleOf, type MainGuest } from 'modules/booking/booking-roles';
-import { firstGroup } from 'modules/booking/trip-values';
+import { shortIdOf } from 'modules/booking/trip-values';
 import type { Crew } from 'modules/booking/use-other-guests';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
@@ -71,7 +71,7 @@ export function BookingDetails({ booking, account, isLost, mainGuest, crew, head
       {!hide_meeting_point && !onlineVideoLink && <MeetingPoint booking={booking} />}
       {onlineVideoLink && <VideoLink link={onlineVideoLink} firstName={account.firstName} />}
       <MoreAboutExperience booking={booking} />
-      <DetailsBlock title={t('BookingDetails.More.reference')}>{firstGroup(booking.id)}</DetailsBlock>
+      <DetailsBlock title={t('BookingDetails.More.reference')}>{shortIdOf(booking.id)}</DetailsBlock>
       {role !== 'fellow' && (
         <>
           {booking.payment && <BookingPaymentDetails booking={booking} isHost={isHosting} />}
@@ -91,7 +91,7 @@ function MoreAboutExperience({ booking }: { booking: Booking }) {
     <DetailsBlock title={t('BookingDetails.More.title')}>
       {long_description && <ReadMoreText text={long_description} />}
       {experience_id && (
-        <Link to={`/experience/${firstGroup(experience_id)}/`} className={styles.Experience}>
+        <Link to={`/experience/${shortIdOf(experience_id)}/`} className={styles.Experience}>
           <Image src={photo} width={88} height={88} options={{ width: 88, height: 88, crop: 'fill' }} />
           {title}
           <ChevronIcon width={9} height={15} />

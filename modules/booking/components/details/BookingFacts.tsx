@@ -6,7 +6,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Booking } from 'core/records/booking';
 import { getBookingStart, isOnReadersClock } from 'modules/booking/booking-start';
 import { addTripDuration } from 'modules/booking/trip-end';
-import { firstGroup } from 'modules/booking/trip-values';
+import { shortIdOf } from 'modules/booking/trip-values';
 import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
@@ -42,7 +42,7 @@ export function BookingFacts({ booking }: { booking: Booking }) {
         </li>
         <li title={t('BookingDetails.Facts.reference')}>
           <InfoIcon />
-          {firstGroup(booking.id)}
+          {shortIdOf(booking.id)}
         </li>
       </ul>
       {isOnReadersClock(booking) && (

@@ -1,6 +1,6 @@
 import { addHours, parseISO, startOfDay } from 'date-fns';
 import { useEffect, useMemo, useRef, useState } from 'react';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { Analytics } from 'core/analytics/analytics';
 import { getBooking, getRescheduleDays, getRescheduleTimes } from 'core/api/bookings';
 import { deleteUserRequest } from 'core/api/messages';
@@ -24,7 +24,7 @@ import { useBookingChange } from 'modules/booking/use-booking-change';
 import { ConfirmButton } from '../manage/ConfirmButton';
 import styles from './Reschedule.module.css';
 
-/** Hosts need to know about a new date so many hours before its day begins. */
+/** Hosts need to know about a new date this many hours before its day begins. */
 const NOTICE = 72;
 const isFarEnough = (day: string) => parseISO(day) > addHours(new Date(), NOTICE);
 

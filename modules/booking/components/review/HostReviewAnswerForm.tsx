@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { useLetter } from 'modules/conversations/use-letter';
+import { useMessageForm } from 'modules/conversations/use-message-form';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
@@ -10,7 +10,7 @@ import styles from './Review.module.css';
 /** Thanks a guest, in their conversation with the host. */
 export function HostReviewAnswerForm({ guestId }: { guestId: string }) {
   const { t } = useTranslation();
-  const form = useLetter(guestId);
+  const form = useMessageForm(guestId);
   if (form.isSent) {
     return (
       <p className={styles.Sent} role="status">

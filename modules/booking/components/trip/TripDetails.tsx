@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip, TripPreview } from 'core/records/trip';
 import { Strong } from 'modules/ui/components/text/Strong';
-import { firstGroup, isOnline, isStored } from 'modules/booking/trip-values';
+import { shortIdOf, isOnline, isStored } from 'modules/booking/trip-values';
 import { useTripStart } from 'modules/booking/use-trip-start';
 import styles from './Trip.module.css';
 import { TripDetailsRows } from './TripDetailsRows';
@@ -18,7 +18,7 @@ export function TripDetails({ trip, label }: { trip: Trip | TripPreview; label?:
       <TripDetailsRows {...useTripStart(trip)} numberOfPeople={trip.numberOfGuestsIncludingChildren} isOnline={isOnline(trip)} />
       {isStored(trip) && trip.status !== 'RESERVATION' && (
         <p className={styles.Number}>
-          {t('ConfirmationPage.BookingStatus.bookingNr')} <Strong weight="semi-bold">{firstGroup(trip.id)}</Strong>
+          {t('ConfirmationPage.BookingStatus.bookingNr')} <Strong weight="semi-bold">{shortIdOf(trip.id)}</Strong>
         </p>
       )}
     </>

@@ -1,4 +1,4 @@
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { browserHistory } from 'core/navigation/history';
 import { settings } from 'core/settings';
 import { useAccount } from 'modules/auth/use-account';

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { useInView } from 'core/browser/use-in-view';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useScrollDirection } from 'core/browser/use-scroll-direction';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { prefersReducedMotion } from 'core/browser/prefers-reduced-motion';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import type { CloudinaryOptions } from 'modules/ui/components/pictures/cloudinary-url';
@@ -60,7 +60,7 @@ function ParallaxQuoteList({ quotes }: { quotes: readonly HostQuote[] }) {
   const [watch, isInView] = useInView();
   const { y } = useScrollDirection();
   useEffect(() => {
-    if (!isInView || wantsStillness()) return;
+    if (!isInView || prefersReducedMotion()) return;
     const listTop = list.current!.getBoundingClientRect().top + window.scrollY;
     setOffsets(parallaxOffsets(listTop, y, window.innerHeight));
   }, [isInView, y]);

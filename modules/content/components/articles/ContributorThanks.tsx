@@ -1,5 +1,5 @@
 import { hostSettings } from 'core/settings/hosts';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { Strong } from 'modules/ui/components/text/Strong';
 import { ArticleParagraph } from './ArticleText';
 import styles from './ContributorThanks.module.css';
@@ -9,8 +9,8 @@ export const ContributorThanks = ({ contributor }: { contributor?: string }) => 
   <ArticleParagraph className={styles.Text}>
     <Strong weight="semi-bold">Many thanks to {contributor} for sharing these insights!</Strong> Do you have some tips to share
     with other hosts? Send them to use{' '}
-    <OutsideLink href={hostSettings.hostTipsForm} target="_blank" className={styles.Link}>
+    <ExternalAnchor href={hostSettings.hostTipsForm} target="_blank" className={styles.Link}>
       here.
-    </OutsideLink>
+    </ExternalAnchor>
   </ArticleParagraph>
 );

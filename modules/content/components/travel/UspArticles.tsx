@@ -4,7 +4,7 @@ import { helpArticle } from 'core/navigation/help-article';
 import { settings } from 'core/settings';
 import { StoryCard } from 'modules/homescreen/components/blocks/StoryCard';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { CardRow } from 'modules/ui/components/pictures/CardRow';
 import { SectionHeader } from 'modules/ui/components/text/SectionHeader';
@@ -47,9 +47,9 @@ export function UspArticles() {
                 title={title}
                 link={
                   'url' in card ? (
-                    <OutsideLink href={card.url} target="_blank" aria-label={name}>
+                    <ExternalAnchor href={card.url} target="_blank" aria-label={name}>
                       {more}
-                    </OutsideLink>
+                    </ExternalAnchor>
                   ) : (
                     <Link to={`/travel-safely/articles/${card.article}/`} aria-label={name}>
                       {more}

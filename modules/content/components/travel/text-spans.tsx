@@ -2,7 +2,7 @@ import { Fragment, type ReactNode } from 'react';
 import { linkTarget } from 'core/content/link-target';
 import type { TextBlock, TextSpan } from 'core/records/content';
 import { Link } from 'modules/ui/components/buttons/Link';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { Strong } from 'modules/ui/components/text/Strong';
 
 function drawSpan({ type, data }: TextSpan, words: string): ReactNode {
@@ -11,9 +11,9 @@ function drawSpan({ type, data }: TextSpan, words: string): ReactNode {
   if (!target) return words;
   if (/^\/(?!\/)/.test(target)) return <Link to={target}>{words}</Link>;
   return (
-    <OutsideLink href={target} target="_blank">
+    <ExternalAnchor href={target} target="_blank">
       {words}
-    </OutsideLink>
+    </ExternalAnchor>
   );
 }
 

@@ -1,12 +1,12 @@
 import { lazy, Suspense, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import styles from './SmallUSPBanner.module.css';
 
 /** Few people ask. */
-const USPModal = lazy(() => untilThere(() => import('./USPModal')));
+const USPModal = lazy(() => importWithRetry(() => import('./USPModal')));
 
 /** Says in one line why a private tour is safe; the reasons open over the page. */
 export function SmallUSPBanner() {

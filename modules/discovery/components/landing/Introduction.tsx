@@ -1,5 +1,5 @@
 import { lazy } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { DEFAULT_PAGE_SIZE, IFRAME_EXPERIENCE_ID_PARAM } from 'core/constants/search';
 import { useLocation } from 'core/navigation/router';
 import { isFamilySearch } from 'modules/discovery/is-family-search';
@@ -14,9 +14,9 @@ import { TopResults } from '../top/TopResults';
 import { SeaHeader } from './SeaHeader';
 
 /** What few searches show is fetched for those alone; the whole page waits for it, so that nothing is pushed down. */
-const FamilyFriendlySection = lazy(() => untilThere(() => import('../families/FamilyFriendlySection')));
-const CountryCities = lazy(() => untilThere(() => import('../places/CountryCities')));
-const FocusedTopResults = lazy(() => untilThere(() => import('../top/FocusedTopResults')));
+const FamilyFriendlySection = lazy(() => importWithRetry(() => import('../families/FamilyFriendlySection')));
+const CountryCities = lazy(() => importWithRetry(() => import('../places/CountryCities')));
+const FocusedTopResults = lazy(() => importWithRetry(() => import('../top/FocusedTopResults')));
 
 interface Props extends Party {
   result: SearchResult;

@@ -9,7 +9,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { ViewAllExperiences } from '../results/ViewAllExperiences';
 import { ArticleList } from '../text/ArticleList';
 import beside from './Beside.module.css';
-import { ContentToCome } from './ContentToCome';
+import { HiddenUntilLoaded } from './HiddenUntilLoaded';
 import { DestinationVideo } from './DestinationVideo';
 import { InterlinkingBlock } from './InterlinkingBlock';
 import { LandingBreadcrumbs } from './LandingBreadcrumbs';
@@ -50,7 +50,7 @@ function ContentSection({ result, filters, isCategory }: Props) {
   const { language } = useTranslation();
   const uid = uidFromPath(useLocation().pathname);
   const texts = useLocationPage({ uid, shouldFetch: language === 'en' && !!uid });
-  if (texts.isPrismicLoading) return <ContentToCome />;
+  if (texts.isPrismicLoading) return <HiddenUntilLoaded />;
 
   const experiences = result.pages.flatMap(({ data }) => data);
   const counts = result.pages[0]?.aggregations?.global.location_filtered.subcategories;

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { viewedList$ } from 'core/analytics/viewed';
 import { IncludeOnPlatforms } from 'core/browser/platforms';
 import { useLocation } from 'core/navigation/router';
@@ -11,7 +11,7 @@ import type { SearchResult } from 'modules/search/search-store';
 import { ResultsHead } from '../ResultsHead';
 
 /** Guests don't wait for it. */
-const ProductRecords = lazy(() => untilThere(() => import('./ProductRecords')));
+const ProductRecords = lazy(() => importWithRetry(() => import('./ProductRecords')));
 
 interface Props {
   searchResults: SearchResult;

@@ -1,12 +1,12 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import type { SearchFilters } from 'modules/search/search-filters';
 import type { SearchResult } from 'modules/search/search-store';
 import styles from './PlacesToGo.module.css';
 
-const CountryCities = lazy(() => untilThere(() => import('../places/CountryCities')));
+const CountryCities = lazy(() => importWithRetry(() => import('../places/CountryCities')));
 const TopDestinations = lazy(() =>
-  untilThere(() => import('../places/TopDestinations')).then((file) => ({ default: file.TopDestinations })),
+  importWithRetry(() => import('../places/TopDestinations')).then((file) => ({ default: file.TopDestinations })),
 );
 
 interface Props {

@@ -1,7 +1,7 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { trackEvent } from 'core/analytics/track-event';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { settings } from 'core/settings';
 import type { HeaderTitle } from 'modules/discovery/landing-title';
@@ -11,7 +11,7 @@ import { AboutTavendi } from './AboutTavendi';
 import { LandingHeader } from './LandingHeader';
 
 const VideoModal = lazy(() =>
-  untilThere(() => import('modules/ui/components/video/VideoModal')).then((file) => ({ default: file.VideoModal })),
+  importWithRetry(() => import('modules/ui/components/video/VideoModal')).then((file) => ({ default: file.VideoModal })),
 );
 
 interface Props {

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { Fragment, lazy, memo, Suspense, type ReactNode } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useInView } from 'core/browser/use-in-view';
 import type { Experience } from 'core/records/experience';
 import type { SearchHit } from 'core/records/hits';
@@ -10,7 +10,7 @@ import styles from './SearchResultsList.module.css';
 
 /** The app's own. */
 const ShowNearbyBanner = lazy(() =>
-  untilThere(() => import('../banners/ShowNearbyBanner')).then((file) => ({ default: file.ShowNearbyBanner })),
+  importWithRetry(() => import('../banners/ShowNearbyBanner')).then((file) => ({ default: file.ShowNearbyBanner })),
 );
 
 interface Props extends Pick<

@@ -1,5 +1,5 @@
 import { linkHref } from 'core/content/link-target';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { BlockTitle } from './BlockTitle';
 import styles from './LinkList.module.css';
 
@@ -15,9 +15,9 @@ export const LinkList = ({ title, links }: { title?: string; links: readonly Tit
     <ul className={styles.List}>
       {links.map((link, index) => (
         <li key={`${link.title}-${index}`}>
-          <OutsideLink rel={undefined} className={styles.Link} href={linkHref(link.url)}>
+          <ExternalAnchor rel={undefined} className={styles.Link} href={linkHref(link.url)}>
             {link.title}
-          </OutsideLink>
+          </ExternalAnchor>
         </li>
       ))}
     </ul>

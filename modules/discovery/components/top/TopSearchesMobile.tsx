@@ -1,6 +1,6 @@
 import type { EmblaCarouselType } from 'embla-carousel';
 import { useEffect, useRef, useState } from 'react';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { prefersReducedMotion } from 'core/browser/prefers-reduced-motion';
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
@@ -46,7 +46,7 @@ function useTurningSlides() {
   }, []);
 
   useEffect(() => {
-    const isStill = isTakenOver || !isInView || wantsStillness();
+    const isStill = isTakenOver || !isInView || prefersReducedMotion();
     if (!slider || isStill) return undefined;
     const turning = setInterval(() => slider.scrollNext(), PAUSE);
     return () => clearInterval(turning);

@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import type { Account } from 'core/records/account';
 import type { Experience } from 'core/records/experience';
 import { useAccount } from 'modules/auth/use-account';
@@ -8,7 +8,7 @@ import { Modal, ModalBody } from 'modules/ui/components/layers/Modal';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import styles from './ExperienceAdmin.module.css';
 
-const ExperienceAdminMenu = lazy(() => untilThere(() => import('./ExperienceAdminMenu')));
+const ExperienceAdminMenu = lazy(() => importWithRetry(() => import('./ExperienceAdminMenu')));
 
 /** Shortcuts for our own people, whomever they act as. */
 export const ExperienceAdmin = withRealAccount(

@@ -4,7 +4,7 @@ import { useSortedHosts } from '../hosts/use-sorted-hosts';
 
 type ManyHosts = 'SearchPage.topSearches.hostInformationTextMany' | 'OriginalsItem.Details.withHostOrOtherLocalHosts';
 
-/** "With Livia", "With Livia or Paolo", or the given words for her and so many others. Her face comes first today. */
+/** "With Livia", "With Livia or Paolo", or the given words for her and that many others. Her face comes first today. */
 export function useHostsText({ id, hosts, account }: Pick<Experience, 'id' | 'hosts' | 'account'>, many: ManyHosts) {
   const { t, language } = useTranslation();
   const sorted = useSortedHosts({ experienceId: id, hosts });

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { prefersReducedMotion } from 'core/browser/prefers-reduced-motion';
 import { filmUrl } from 'modules/experience/header-film';
 import { MuteButton } from 'modules/ui/components/video/MuteButton';
 import styles from './ExperienceHeader.module.css';
@@ -26,7 +26,7 @@ export function ExperienceHeaderVideo({ videoId, poster, width, height }: Props)
       <video
         loop
         playsInline
-        autoPlay={!wantsStillness()}
+        autoPlay={!prefersReducedMotion()}
         muted={isMuted}
         poster={poster}
         width={width}

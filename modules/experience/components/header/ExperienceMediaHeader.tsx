@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { getFilmId } from 'modules/experience/header-film';
 import type { B2BPartner } from 'modules/experience/partners';
 import type { PageSubject } from 'modules/experience/page-subject';
@@ -12,7 +12,7 @@ import { FavoritesSaveButton } from './FavoritesSaveButton';
 import { HostInformation } from './HostInformation';
 import { OriginalsHostsHeader } from './OriginalsHostsHeader';
 
-const HeaderFilm = lazy(() => untilThere(() => import('./HeaderFilm')));
+const HeaderFilm = lazy(() => importWithRetry(() => import('./HeaderFilm')));
 const SIZE = { width: 830, height: 467 };
 
 interface Props {

@@ -1,7 +1,7 @@
 import clsx from 'clsx';
 import { Suspense, useState, type ComponentType } from 'react';
-import { onDemand } from 'core/browser/on-demand';
-import { untilThere } from 'core/browser/until-there';
+import { lazyView } from 'core/browser/lazy-view';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -18,8 +18,8 @@ import { ExperiencePageSkeleton } from './ExperiencePageSkeleton';
 
 /** From how many pixels on the page has columns. */
 export const WIDE = 992;
-const MobileExperiencePage = onDemand(() => untilThere(() => import('./MobileExperiencePage')));
-const DesktopExperiencePage = onDemand(() => untilThere(() => import('./DesktopExperiencePage')));
+const MobileExperiencePage = lazyView(() => importWithRetry(() => import('./MobileExperiencePage')));
+const DesktopExperiencePage = lazyView(() => importWithRetry(() => import('./DesktopExperiencePage')));
 /** The layout comes together with the experience, not after it. */
 export const layoutReady = (window.innerWidth < WIDE ? MobileExperiencePage : DesktopExperiencePage).fetch();
 

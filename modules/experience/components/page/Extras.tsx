@@ -1,9 +1,9 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { FeatureFlags } from 'core/experiments/feature-flags';
 import type { Experience } from 'core/records/experience';
 
-const ExtrasBanner = lazy(() => untilThere(() => import('../sections/ExtrasBanner')));
+const ExtrasBanner = lazy(() => importWithRetry(() => import('../sections/ExtrasBanner')));
 
 /** The first extra of an experience, while extras are on trial. */
 export function Extras({ experience }: { experience: Experience }) {

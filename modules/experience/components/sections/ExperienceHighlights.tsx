@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
-import { smoothly, wantsStillness } from 'core/browser/wants-stillness';
+import { smoothly, prefersReducedMotion } from 'core/browser/prefers-reduced-motion';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useHeld } from 'modules/experience/use-held';
+import { useIsPointedAt } from 'modules/experience/use-is-pointed-at';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import styles from './ExperienceHighlights.module.css';
 import { ExperienceSectionTitle } from './ExperienceSectionTitle';
@@ -23,11 +23,11 @@ export function ExperienceHighlights({ highlights, isSlider, isRunning }: Props)
   const { t } = useTranslation();
   const list = useRef<HTMLUListElement>(null);
   const [current, setCurrent] = useState(0);
-  const [isHeld, hold] = useHeld();
+  const [isHeld, hold] = useIsPointedAt();
   const shown = highlights.filter(Boolean);
   const goTo = (index: number) => list.current!.scrollTo({ left: index * list.current!.clientWidth, behavior: smoothly() });
   useEffect(() => {
-    if (!isSlider || !isRunning || isHeld || shown.length < 2 || wantsStillness()) return undefined;
+    if (!isSlider || !isRunning || isHeld || shown.length < 2 || prefersReducedMotion()) return undefined;
     const turn = setTimeout(() => goTo((current + 1) % shown.length), PACE);
     return () => clearTimeout(turn);
   }, [isSlider, isRunning, isHeld, shown.length, current]);

@@ -1,10 +1,10 @@
 import clsx from 'clsx';
 import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { prefersReducedMotion } from 'core/browser/prefers-reduced-motion';
 import type { Picture } from 'core/records/pictures';
 import { previewBackground } from 'modules/experience/preview-background';
-import { useHeld } from 'modules/experience/use-held';
+import { useIsPointedAt } from 'modules/experience/use-is-pointed-at';
 import { CarouselDots } from 'modules/ui/components/pictures/CarouselDots';
 import { Image } from 'modules/ui/components/pictures/Image';
 import { useLoopSlider } from 'modules/ui/components/pictures/use-loop-slider';
@@ -32,13 +32,13 @@ export function PhotoSlider(props: Props) {
   const { photos, width, height, alt, isRunning = true, isUrgent, hasDots, className } = props;
   const isSlider = photos.length > 1;
   const [hasStarted, setHasStarted] = useState(false);
-  const [isHeld, hold] = useHeld();
+  const [isHeld, hold] = useIsPointedAt();
   /** What moves the photos comes after the first one, which is there to be looked at. */
   const moves = isSlider && isRunning && hasStarted;
   const { frame, slider, current } = useLoopSlider<HTMLDivElement>(moves);
 
   useEffect(() => {
-    if (!slider || isHeld || wantsStillness()) return undefined;
+    if (!slider || isHeld || prefersReducedMotion()) return undefined;
     const timer = setInterval(() => slider.scrollNext(), REST);
     return () => clearInterval(timer);
     // Each photo gets its full time, also one that was chosen by hand.

@@ -3,7 +3,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { helpArticle } from 'core/navigation/help-article';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { Tick } from 'modules/ui/components/text/Tick';
 import styles from './UspBlock.module.css';
@@ -11,9 +11,9 @@ import styles from './UspBlock.module.css';
 const COVID_ARTICLE = helpArticle('coronavirus-information-for-guests');
 
 const CovidLink = () => (
-  <OutsideLink className={styles.CovidLink} href={COVID_ARTICLE} target="_blank">
+  <ExternalAnchor className={styles.CovidLink} href={COVID_ARTICLE} target="_blank">
     {useTranslation().t('USP.USPBlock.covidLink')} <ChevronIcon width={7} height={12} />
-  </OutsideLink>
+  </ExternalAnchor>
 );
 
 interface PromisesProps {

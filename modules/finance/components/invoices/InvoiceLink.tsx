@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import type { InvoiceType } from 'core/records/invoice';
 import { settings } from 'core/settings';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 
 interface Props {
   type: InvoiceType;
@@ -16,5 +16,5 @@ interface Props {
 export function InvoiceLink({ type, number, tripId, ...link }: Props) {
   const folder = type === 'invoice' ? 'invoices' : 'creditnotes';
   const url = `${settings.productOrigin}/pdfs/${folder}/${String(number).padStart(7, '0')}/${encodeURIComponent(tripId)}/`;
-  return <OutsideLink {...link} href={url} target="_blank" />;
+  return <ExternalAnchor {...link} href={url} target="_blank" />;
 }

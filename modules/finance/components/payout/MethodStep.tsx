@@ -7,7 +7,7 @@ import { CountrySelect } from 'modules/places/components/CountrySelect';
 import { useCountries } from 'modules/places/use-countries';
 import type { PayoutAction } from 'modules/finance/payout-wizard';
 import { usePayoutMethods } from 'modules/finance/use-payouts';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { MethodOption } from './MethodOption';
 import styles from './MethodStep.module.css';
 
@@ -85,7 +85,7 @@ function NoMethods({ country }: { country: string }) {
     <p>
       {rich('HostPayoutForm.Form.noMethods', {
         country: name ?? t('HostPayoutForm.Form.selectedCountry'),
-        contact: <OutsideLink href={mail}>{t('HostPayoutForm.Form.contactUs')}</OutsideLink>,
+        contact: <ExternalAnchor href={mail}>{t('HostPayoutForm.Form.contactUs')}</ExternalAnchor>,
       })}
     </p>
   );

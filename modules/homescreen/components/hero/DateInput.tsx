@@ -1,6 +1,6 @@
 import { lazy, Suspense, useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
@@ -9,8 +9,8 @@ import { findFilter, type FilterUid } from 'modules/search/search-filters';
 import { PanelButton } from './PanelButton';
 import styles from './SearchBlock.module.css';
 
-const ChosenDays = lazy(() => untilThere(() => import('./ChosenDays')));
-const loadPicker = () => untilThere(() => import('./SearchBlockDatePicker'));
+const ChosenDays = lazy(() => importWithRetry(() => import('./ChosenDays')));
+const loadPicker = () => importWithRetry(() => import('./SearchBlockDatePicker'));
 const SearchBlockDatePicker = lazy(loadPicker);
 
 const useDay = (uid: FilterUid) =>

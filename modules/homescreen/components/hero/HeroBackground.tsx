@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { useEffect, useState } from 'react';
-import { wantsStillness } from 'core/browser/wants-stillness';
+import { prefersReducedMotion } from 'core/browser/prefers-reduced-motion';
 import { useBreakpoint } from 'modules/ui/responsive';
 import { HERO_SLIDES, heroPicture } from './hero-slides';
 import styles from './HeroBackground.module.css';
@@ -12,7 +12,7 @@ export function HeroBackground() {
   const sizeClass = useBreakpoint();
   const [index, setIndex] = useState(0);
   useEffect(() => {
-    if (wantsStillness()) return undefined;
+    if (prefersReducedMotion()) return undefined;
     const timer = setInterval(() => setIndex((now) => (now + 1) % HERO_SLIDES.length), EACH);
     return () => clearInterval(timer);
   }, []);

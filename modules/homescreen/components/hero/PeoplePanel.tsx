@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { useEffect, useRef } from 'react';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { hub } from 'core/hub';
 import { chooseGuests } from 'modules/search/choose-guests';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';

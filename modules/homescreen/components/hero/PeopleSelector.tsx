@@ -1,12 +1,12 @@
 import { lazy, Suspense, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import { getPeopleText } from 'modules/search/people-text';
 import { PanelButton } from './PanelButton';
 import styles from './SearchBlock.module.css';
 
-const loadPanel = () => untilThere(() => import('./PeoplePanel'));
+const loadPanel = () => importWithRetry(() => import('./PeoplePanel'));
 const PeoplePanel = lazy(loadPanel);
 
 /** With whom the guest comes. */

@@ -1,5 +1,5 @@
 import { useEffect, useRef, type SyntheticEvent } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useQueryValues } from 'core/navigation/router';
@@ -12,7 +12,7 @@ import { DateInput } from './DateInput';
 import { PeopleSelector } from './PeopleSelector';
 import styles from './SearchBlock.module.css';
 
-const loadRules = () => untilThere(() => import('./search-from-hero'));
+const loadRules = () => importWithRetry(() => import('./search-from-hero'));
 
 function search(event: SyntheticEvent) {
   event.preventDefault();

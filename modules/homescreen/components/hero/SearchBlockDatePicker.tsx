@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns';
 import { useEffect } from 'react';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { trackEvent } from 'core/analytics/track-event';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';

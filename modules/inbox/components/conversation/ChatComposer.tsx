@@ -1,5 +1,5 @@
 import { lazy, Suspense, useEffect, useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
@@ -9,7 +9,7 @@ import { drafts } from 'modules/conversations/unsent-words';
 import { useInbox } from 'modules/conversations/use-inbox';
 import styles from './ChatComposer.module.css';
 
-const loadMenu = () => untilThere(() => import('../sharing/ShareMenu'));
+const loadMenu = () => importWithRetry(() => import('../sharing/ShareMenu'));
 const ShareMenu = lazy(loadMenu);
 
 /** Where a message is written. What was begun is kept for each contact. */

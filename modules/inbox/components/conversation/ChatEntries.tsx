@@ -15,7 +15,7 @@ interface Props {
   onFetchMoreMessages: () => void;
 }
 
-/** So many entries are drawn at first, and so many more at a time: a long conversation must not hold up the scrolling. */
+/** This many entries are drawn at first, and as many more at a time: a long conversation must not hold up the scrolling. */
 const NEWEST = 30;
 const STRETCH = 12;
 

@@ -6,7 +6,7 @@ import { Title } from 'modules/page/components/Title';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import type { ConversationState } from 'modules/conversations/conversation';
 import type { InboxContact } from 'modules/conversations/inbox-state';
-import { useSection } from 'modules/inbox/use-section';
+import { useContactListPath } from 'modules/inbox/use-contact-list-path';
 import { ContactDetailsRoute } from '../details/ContactDetailsRoute';
 import { ChatComposer } from './ChatComposer';
 import { ChatContainer } from './ChatContainer';
@@ -28,7 +28,7 @@ interface Props {
 /** The other one above, what was said, and what is being written below. */
 export function ConversationLayout({ contactId, contact, retryContact, offline, ...entries }: Props) {
   const { t } = useTranslation();
-  const { path, isMobile, back } = useSection();
+  const { path, isMobile, back } = useContactListPath();
   // On a phone it is a page of its own.
   const Heading = isMobile ? 'h1' : 'h2';
   return (

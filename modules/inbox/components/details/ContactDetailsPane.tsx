@@ -13,7 +13,7 @@ import { CloseIcon } from 'modules/icons/components/CloseIcon';
 import type { InboxContact } from 'modules/conversations/inbox-state';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { useContactBookings } from 'modules/inbox/use-contact-bookings';
-import { useBookingState, useSection } from 'modules/inbox/use-section';
+import { useBookingState, useContactListPath } from 'modules/inbox/use-contact-list-path';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -34,7 +34,7 @@ interface Props {
 export default function ContactDetailsPane({ contact, isLeaving }: Props) {
   const { t } = useTranslation();
   const { account, realAccountId } = useAccount();
-  const { path } = useSection();
+  const { path } = useContactListPath();
   const bookings = useContactBookings(contact.id);
   const pane = useRef<HTMLElement>(null);
   const close = () => isLeaving || browserHistory.goBack(`${path}/${contact.id}/`);

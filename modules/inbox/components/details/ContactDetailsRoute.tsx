@@ -1,18 +1,18 @@
 import { lazy, Suspense, useEffect, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { matchPath } from 'core/navigation/find-route';
 import { useLocation } from 'core/navigation/router';
 import type { InboxContact } from 'modules/conversations/inbox-state';
-import { useSection } from 'modules/inbox/use-section';
+import { useContactListPath } from 'modules/inbox/use-contact-list-path';
 
-const ContactDetailsPane = lazy(() => untilThere(() => import('./ContactDetailsPane')));
+const ContactDetailsPane = lazy(() => importWithRetry(() => import('./ContactDetailsPane')));
 
 /** As long as the pane takes to slide out. */
 const LEAVING = 400;
 
 /** Draws the pane while the address names it, and a moment longer. */
 export function ContactDetailsRoute({ contact }: { contact: NonNullable<InboxContact['contact']> }) {
-  const { path } = useSection();
+  const { path } = useContactListPath();
   const isOpen = !!matchPath(useLocation().pathname, `${path}/:id/details`);
   const [isDrawn, setIsDrawn] = useState(isOpen);
   if (isOpen && !isDrawn) setIsDrawn(true);

@@ -6,7 +6,7 @@ import type { InboxMessage } from 'core/records/message';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
-import { useBookingState } from 'modules/inbox/use-section';
+import { useBookingState } from 'modules/inbox/use-contact-list-path';
 import styles from './AutomaticMessage.module.css';
 
 function titleOf(status: InboxMessage['trip_status'], isGuest: boolean): TextKey | undefined {

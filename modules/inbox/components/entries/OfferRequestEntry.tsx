@@ -9,7 +9,7 @@ import { ClockIcon } from 'modules/icons/components/ClockIcon';
 import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
 import { getGroupText } from 'modules/search/people-text';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
-import { useBookingState, useSection } from 'modules/inbox/use-section';
+import { useBookingState, useContactListPath } from 'modules/inbox/use-contact-list-path';
 import styles from './AutomaticMessage.module.css';
 import { Paragraphs } from './Paragraphs';
 
@@ -26,7 +26,7 @@ interface Props {
 export function OfferRequestEntry({ message, contactId, account }: Props) {
   const { t } = useTranslation();
   const writeDate = useDateText();
-  const { path } = useSection();
+  const { path } = useContactListPath();
   const bookingState = useBookingState();
   const factsId = useId();
   const { id, from, to, requestStatus = '', experience, trip_id, parameters } = message;

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import { useExperienceById } from 'modules/experience/use-experience-by-id';
@@ -12,7 +12,7 @@ import styles from './SharedCard.module.css';
 
 /** Few conversations need it. */
 const ExperienceCard = lazy(async () => ({
-  default: (await untilThere(() => import('modules/experience/components/card/ExperienceCard'))).ExperienceCard,
+  default: (await importWithRetry(() => import('modules/experience/components/card/ExperienceCard'))).ExperienceCard,
 }));
 
 /** An experience that a host recommends, with the prices for the group that the reader last searched for. */

@@ -9,7 +9,7 @@ import { Link } from 'modules/ui/components/buttons/Link';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import type { ContactListEntry } from 'modules/inbox/contact-list-entry';
 import { useLastMessagePreview } from 'modules/inbox/last-message-preview';
-import { useSection } from 'modules/inbox/use-section';
+import { useContactListPath } from 'modules/inbox/use-contact-list-path';
 import { Badge } from './Badge';
 import styles from './ContactListItem.module.css';
 import list from './List.module.css';
@@ -27,7 +27,7 @@ interface Props {
 export const ContactListItem = memo(function ContactListItem({ entry, contact, lastMessage, draft }: Props) {
   const { t } = useTranslation();
   const preview = useLastMessagePreview();
-  const { path } = useSection();
+  const { path } = useContactListPath();
   const isOpen = matchPath(useLocation().pathname, `${path}/:id`)?.id === contact.id;
   const { unread = 0, bookingsInfo } = entry;
   const { total = 0, bookings = [] } = bookingsInfo ?? {};

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ComponentType } from 'react';
 import { peopleApi } from 'core/api/people';
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { useTranslation } from 'core/i18n/use-translation';
 import { openExternalPage, UrlHelper } from 'core/navigation/external-pages';
 import type { Account } from 'core/records/account';

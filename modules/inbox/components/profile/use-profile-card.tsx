@@ -1,12 +1,12 @@
 import { lazy, Suspense, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useAccount } from 'modules/auth/use-account';
 import { stepsFor } from 'modules/inbox/profile-steps';
 import styles from './ProfileCard.module.css';
 
 /** Most have a complete profile. */
 const ProfileCompletionWizard = lazy(async () => ({
-  default: (await untilThere(() => import('./ProfileCompletionWizard'))).ProfileCompletionWizard,
+  default: (await importWithRetry(() => import('./ProfileCompletionWizard'))).ProfileCompletionWizard,
 }));
 
 /**

@@ -1,7 +1,7 @@
 import { hostSettings } from 'core/settings/hosts';
 import { HelpIcon } from 'modules/icons/components/HelpIcon';
 import { VideoCameraIcon } from 'modules/icons/components/VideoCameraIcon';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { Section } from 'modules/ui/components/layout/Section';
 import styles from './OtherResourcesBlock.module.css';
 
@@ -14,9 +14,9 @@ export const OtherResourcesBlock = () => (
         <b>Private Instagram community for hosts</b>
         <br />
         Share stories with other hosts and see the latest updates from Tavendi{' '}
-        <OutsideLink target="_blank" href={hostSettings.learning.community}>
+        <ExternalAnchor target="_blank" href={hostSettings.learning.community}>
           here
-        </OutsideLink>
+        </ExternalAnchor>
         .
       </p>
       <HelpIcon width={24} height={24} />
@@ -24,9 +24,9 @@ export const OtherResourcesBlock = () => (
         <b>FAQ</b>
         <br />
         What to do when you need to reschedule? How do the payments work? See all frequently asked questions{' '}
-        <OutsideLink target="_blank" href={hostSettings.hostSupport.helpPage}>
+        <ExternalAnchor target="_blank" href={hostSettings.hostSupport.helpPage}>
           here.
-        </OutsideLink>
+        </ExternalAnchor>
       </p>
     </div>
   </Section>

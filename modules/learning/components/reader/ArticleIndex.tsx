@@ -1,4 +1,4 @@
-import { smoothly } from 'core/browser/wants-stillness';
+import { smoothly } from 'core/browser/prefers-reduced-motion';
 import type { LearningArticle } from 'modules/learning/learning-content';
 import styles from './ArticleIndex.module.css';
 

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { hostSettings } from 'core/settings/hosts';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { Section } from 'modules/ui/components/layout/Section';
 import styles from './HostSupportBlock.module.css';
 
@@ -15,9 +15,9 @@ export const HostSupportBlock = () => (
     <Section title="Support" subtitle="We are here for you.">
       <ul className={styles.Ways}>
         <Way sign="❓" name="Question">
-          <OutsideLink href={helpPage} target="_blank" onClick={() => report('help center')}>
+          <ExternalAnchor href={helpPage} target="_blank" onClick={() => report('help center')}>
             Visit the help center
-          </OutsideLink>
+          </ExternalAnchor>
         </Way>
         <Way sign="💌" name="Envelope">
           Reach us via email at{' '}
@@ -33,9 +33,13 @@ export const HostSupportBlock = () => (
         </Way>
         <Way sign="💬" name="Speech bubble">
           Or send us a message via WhatsApp on{' '}
-          <OutsideLink href={`whatsapp://send?phone=${digitsOf(messaging)}`} target="_blank" onClick={() => report('whatsapp')}>
+          <ExternalAnchor
+            href={`whatsapp://send?phone=${digitsOf(messaging)}`}
+            target="_blank"
+            onClick={() => report('whatsapp')}
+          >
             {messaging}
-          </OutsideLink>
+          </ExternalAnchor>
         </Way>
       </ul>
     </Section>

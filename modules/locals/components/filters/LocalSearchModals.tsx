@@ -1,5 +1,5 @@
 import { lazy, Suspense, type ComponentType, type LazyExoticComponent } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import { withSearchDates, readSearchDates } from 'modules/locals/search-dates';
@@ -9,10 +9,10 @@ export interface LocalSearchModalProps {
 }
 
 const MODALS: Readonly<Record<string, LazyExoticComponent<ComponentType<LocalSearchModalProps>>>> = {
-  'personalize-offer': lazy(() => untilThere(() => import('./PersonalizeOfferModal'))),
-  'language-filter': lazy(() => untilThere(() => import('./LanguageFilterModal'))),
-  'family-friendly-filter': lazy(() => untilThere(() => import('./FamilyFriendlyFilterModal'))),
-  'date-filter': lazy(() => untilThere(() => import('./DateFilterModal'))),
+  'personalize-offer': lazy(() => importWithRetry(() => import('./PersonalizeOfferModal'))),
+  'language-filter': lazy(() => importWithRetry(() => import('./LanguageFilterModal'))),
+  'family-friendly-filter': lazy(() => importWithRetry(() => import('./FamilyFriendlyFilterModal'))),
+  'date-filter': lazy(() => importWithRetry(() => import('./DateFilterModal'))),
 };
 
 /** The dialog that the address names. It was opened from the page below, or by its address. */

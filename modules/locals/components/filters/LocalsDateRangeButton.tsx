@@ -1,5 +1,5 @@
 import { lazy, Suspense, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation } from 'core/navigation/router';
@@ -8,7 +8,7 @@ import { CalendarIcon } from 'modules/icons/components/CalendarIcon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import styles from './LocalsDateRangeButton.module.css';
 
-const LocalsDatePopover = lazy(() => untilThere(() => import('./LocalsDatePopover')));
+const LocalsDatePopover = lazy(() => importWithRetry(() => import('./LocalsDatePopover')));
 
 /** When the guest travels, in wide windows. */
 export function LocalsDateRangeButton() {

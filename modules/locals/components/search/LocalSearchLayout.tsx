@@ -3,7 +3,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { HostFacets, LocalsPageContent } from 'core/records/host';
 import { useScrollToResults } from 'modules/locals/use-scroll-to-results';
-import { useSettledAnswer } from 'modules/locals/use-settled-answer';
+import { useLastAnswer } from 'modules/locals/use-last-answer';
 import { useStickyColumn } from 'modules/locals/use-sticky-column';
 import type { LocalsSearchFilters } from 'modules/search/locals/locals-filters';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
@@ -29,7 +29,7 @@ interface Props {
 /** What every search for hosts has: the place, the filters beside the results, and how many there are. */
 export function LocalSearchLayout({ filterObject, nrOfHosts, isSearching, hasFailed, children, ...answer }: Props) {
   const { t } = useTranslation();
-  const { content, aggregates } = useSettledAnswer(answer, filterObject, isSearching);
+  const { content, aggregates } = useLastAnswer(answer, filterObject, isSearching);
   const results = useScrollToResults<HTMLDivElement>(filterObject);
   const hasFilterColumn = !useIsMobile(993); // below, the navbar has a bar for them
   return (

@@ -1,5 +1,5 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
@@ -16,7 +16,7 @@ import { ReadMoreText } from 'modules/ui/components/text/ReadMoreText';
 import { OnlineSectionTitle } from '../sections/OnlineSectionTitle';
 import styles from './MeetYourHost.module.css';
 
-const OnlineContactForm = lazy(() => untilThere(() => import('./OnlineContactForm')));
+const OnlineContactForm = lazy(() => importWithRetry(() => import('./OnlineContactForm')));
 
 /** The host in their own words, and a way to ask before booking. The form has an address below that of the page. */
 export function MeetYourHost({ experience }: { experience: Experience }) {

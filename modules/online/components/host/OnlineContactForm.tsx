@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState, type FormEvent } from 'react';
 import type { ExperienceHost } from 'core/records/host';
 import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
 import { useAccount } from 'modules/auth/use-account';
-import { useLetter } from 'modules/conversations/use-letter';
+import { useMessageForm } from 'modules/conversations/use-message-form';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { withTimezone } from 'modules/online/with-timezone';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
@@ -16,7 +16,7 @@ import styles from './OnlineContactForm.module.css';
 export default function OnlineContactForm({ host }: { host: ExperienceHost }) {
   const { account } = useAccount();
   const [isWaiting, setIsWaiting] = useState(false);
-  const form = useLetter(host.id, { compose: withTimezone });
+  const form = useMessageForm(host.id, { compose: withTimezone });
   const message = form.field('message');
   const submit = (event: FormEvent<HTMLFormElement>) => {
     if (account || !message.value.trim()) return form.props.onSubmit(event);

@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { settings } from 'core/settings';
 import { pageSettings } from 'core/settings/pages';
-import { OutsideLink } from 'modules/ui/components/buttons/OutsideLink';
+import { ExternalAnchor } from 'modules/ui/components/buttons/ExternalAnchor';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './Avelor.module.css';
 
@@ -11,9 +11,9 @@ const report = (label: string) =>
 
 /** Leads to what the airline advises its travellers. */
 const AdviceLink = ({ label, children }: { label: string; children: ReactNode }) => (
-  <OutsideLink href={pageSettings.avelorAdvice} target="_blank" onClick={() => report(label)}>
+  <ExternalAnchor href={pageSettings.avelorAdvice} target="_blank" onClick={() => report(label)}>
     {children}
-  </OutsideLink>
+  </ExternalAnchor>
 );
 
 /** How the airline greets its people, and why it is here. */

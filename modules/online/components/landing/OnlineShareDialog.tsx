@@ -1,11 +1,11 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { decodeSegment, wordsOf } from 'core/navigation/paths';
 import { useLocation } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 
 const ShareModal = lazy(() =>
-  untilThere(async () => ({ default: (await import('modules/experience/components/sharing/ShareModal')).ShareModal })),
+  importWithRetry(async () => ({ default: (await import('modules/experience/components/sharing/ShareModal')).ShareModal })),
 );
 
 /** Shares one of the listed experiences, which the end of the address names. */

@@ -1,12 +1,12 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import type { Experience } from 'core/records/experience';
 import { settings } from 'core/settings';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './OnlineMedia.module.css';
 
-const HostFilm = lazy(() => untilThere(() => import('./HostFilm')));
+const HostFilm = lazy(() => importWithRetry(() => import('./HostFilm')));
 
 const PHONE_PHOTO = { width: 768, height: 432 };
 

@@ -15,7 +15,7 @@ import { WarningMessage } from '../frame/WarningMessage';
 import { LICENSE_PAGE } from './license-page';
 import styles from './LicenseForm.module.css';
 import { LicensePhotoUploader } from './LicensePhotoUploader';
-import { useToldChanges } from './use-told-changes';
+import { useReportUnsaved } from './use-report-unsaved';
 
 interface Props {
   /** Nothing for a new licence. */
@@ -58,7 +58,7 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
     },
   });
   const { photos, neverExpires } = form.values;
-  useToldChanges(form.isChanged, onChanged);
+  useReportUnsaved(form.isChanged, onChanged);
 
   /** An upload ends later than it began: it joins the photos that are there by then. */
   const latest = useRef(photos);

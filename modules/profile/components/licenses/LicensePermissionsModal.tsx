@@ -21,7 +21,7 @@ import { WarningMessage } from '../frame/WarningMessage';
 import { LICENSE_PAGE } from './license-page';
 import styles from './LicensePermissionsModal.module.css';
 import { PermissionName } from './PermissionName';
-import { useToldChanges } from './use-told-changes';
+import { useReportUnsaved } from './use-report-unsaved';
 
 type Changes = Pick<Licenses, 'savePermissions' | 'havePermissionsArrived'>;
 
@@ -38,7 +38,7 @@ function PermissionsForm({ stored, savePermissions, havePermissionsArrived, onCh
     hasArrived: (values, before) => havePermissionsArrived(values.permissions, before.permissions),
   });
   const { permissions } = form.values;
-  useToldChanges(form.isChanged, onChanged);
+  useReportUnsaved(form.isChanged, onChanged);
 
   /** Takes away all that are the same, or adds the one. */
   function toggle(label: string, permission: HostLicensePermission, isChosen: boolean) {

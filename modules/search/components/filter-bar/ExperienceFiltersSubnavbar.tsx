@@ -1,6 +1,6 @@
 import { parseISO } from 'date-fns';
 import { lazy } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
@@ -13,10 +13,10 @@ import { useAppliedFilters } from 'modules/search/use-applied-filters';
 import { FilterButton } from './FilterButton';
 import { FilterTags } from './FilterTags';
 
-const DateFilterPopover = lazy(() => untilThere(() => import('./DateFilterPopover')));
-const GuestsFilterPopover = lazy(() => untilThere(() => import('./GuestsFilterPopover')));
-const LanguageFilterPopover = lazy(() => untilThere(() => import('./LanguageFilterPopover')));
-const MoreFilters = lazy(() => untilThere(() => import('./MoreFilters')));
+const DateFilterPopover = lazy(() => importWithRetry(() => import('./DateFilterPopover')));
+const GuestsFilterPopover = lazy(() => importWithRetry(() => import('./GuestsFilterPopover')));
+const LanguageFilterPopover = lazy(() => importWithRetry(() => import('./LanguageFilterPopover')));
+const MoreFilters = lazy(() => importWithRetry(() => import('./MoreFilters')));
 
 /** The filters of the experience search. They show what is searched for, never what is still being chosen. */
 export default function ExperienceFiltersSubnavbar({ transparent }: { transparent: boolean }) {

@@ -11,7 +11,7 @@ import {
   type FocusEvent,
   type KeyboardEvent,
 } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useClickOutside } from 'core/browser/use-click-outside';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { hub } from 'core/hub';
@@ -25,7 +25,7 @@ import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton
 import type { LocationPanelHandle } from './LocationPanel';
 import styles from './LocationSearchInput.module.css';
 
-const loadPanel = () => untilThere(() => import('./LocationPanel'));
+const loadPanel = () => importWithRetry(() => import('./LocationPanel'));
 const LocationPanel = lazy(loadPanel);
 
 interface Props {

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
@@ -12,7 +12,7 @@ import { PushDown } from 'modules/ui/components/layout/PushDown';
 import styles from './BottomNavigation.module.css';
 import { GUEST_TABS, HOST_TABS, isOpen, isWithinInbox } from './tabs';
 
-const UnreadBadge = lazy(() => untilThere(() => import('modules/inbox/components/UnreadBadge')));
+const UnreadBadge = lazy(() => importWithRetry(() => import('modules/inbox/components/UnreadBadge')));
 
 /** The app's way around: five places, within reach of a thumb. */
 export default function BottomNavigation() {

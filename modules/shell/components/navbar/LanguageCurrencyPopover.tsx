@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { Suspense, lazy, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { LanguagesProvider } from 'core/store/bindings';
 import { useCurrency } from 'modules/currency/use-currency';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
@@ -8,7 +8,7 @@ import { Popover } from 'modules/ui/components/layers/Popover';
 import styles from './LanguageCurrencyPopover.module.css';
 import item from './NavbarMenuListItem.module.css';
 
-const loadChoice = () => untilThere(() => import('./LanguageCurrencyChoice'));
+const loadChoice = () => importWithRetry(() => import('./LanguageCurrencyChoice'));
 const LanguageCurrencyChoice = lazy(loadChoice);
 
 /** Says in which language and currency a visitor reads, and changes them. */

@@ -1,11 +1,11 @@
 import { lazy, Suspense } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { MenuToggle } from './MenuToggle';
 import { NavbarLinks, NavbarMenuListItem } from './NavbarMenuListItem';
 
-const UnreadDot = lazy(() => untilThere(() => import('modules/inbox/components/UnreadDot')));
+const UnreadDot = lazy(() => importWithRetry(() => import('modules/inbox/components/UnreadDot')));
 
 /** What somebody who is logged in comes back for. */
 export default function LoggedInNavbarLinks({ isHost, isMobile }: { isHost: boolean; isMobile: boolean }) {

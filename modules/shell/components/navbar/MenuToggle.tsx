@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { Suspense, lazy, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { DEFAULT_AVATAR_URL } from 'core/constants/build-values';
 import { useAccount } from 'modules/auth/use-account';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
@@ -8,7 +8,7 @@ import { Popover } from 'modules/ui/components/layers/Popover';
 import { Avatar } from 'modules/ui/components/pictures/Avatar';
 import styles from './MenuToggle.module.css';
 
-const loadList = () => untilThere(() => import('./NavbarMenuList'));
+const loadList = () => importWithRetry(() => import('./NavbarMenuList'));
 const NavbarMenuList = lazy(loadList);
 
 /** The face of the account in use, which opens its menu. */

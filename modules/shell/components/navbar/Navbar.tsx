@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { Suspense, lazy, useEffect } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useLocation } from 'core/navigation/router';
 import { useAccount } from 'modules/auth/use-account';
@@ -13,10 +13,10 @@ import { NavbarLogo } from './NavbarLogo';
 import { NavbarSearch } from './NavbarSearch';
 import { SubNavbarSwitch } from './SubNavbarSwitch';
 
-const loadLinks = () => untilThere(() => import('./LoggedInNavbarLinks'));
+const loadLinks = () => importWithRetry(() => import('./LoggedInNavbarLinks'));
 const LoggedInNavbarLinks = lazy(loadLinks);
-const OnlineExperiencesLinks = lazy(() => untilThere(() => import('./OnlineExperiencesLinks')));
-const PartnerLogoBar = lazy(() => untilThere(() => import('./PartnerLogoBar')));
+const OnlineExperiencesLinks = lazy(() => importWithRetry(() => import('./OnlineExperiencesLinks')));
+const PartnerLogoBar = lazy(() => importWithRetry(() => import('./PartnerLogoBar')));
 
 export interface NavbarProps extends Pick<PageRouteFlags, 'nonFixedNavbar' | 'subNavbar' | 'navbarLinks'> {
   transparent: boolean;

@@ -1,6 +1,6 @@
 import clsx from 'clsx';
 import { Suspense, lazy, useEffect, useState } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { LogoMark } from 'modules/icons/components/LogoMark';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -8,7 +8,7 @@ import { Popover } from 'modules/ui/components/layers/Popover';
 import { platformTests } from 'platform/device';
 import styles from './NavbarLogo.module.css';
 
-const loadList = () => untilThere(() => import('./NavbarMenuList'));
+const loadList = () => importWithRetry(() => import('./NavbarMenuList'));
 const NavbarMenuList = lazy(loadList);
 
 interface Props {

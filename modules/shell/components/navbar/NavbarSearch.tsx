@@ -1,4 +1,4 @@
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useFluxStore } from 'core/store/bindings';
@@ -11,7 +11,8 @@ import { platformTests } from 'platform/device';
 import styles from './NavbarSearch.module.css';
 
 /** Whoever chooses a place has fetched its rules already. */
-const search = () => void untilThere(() => import('./search-from-navbar')).then(({ searchFromNavbar }) => searchFromNavbar());
+const search = () =>
+  void importWithRetry(() => import('./search-from-navbar')).then(({ searchFromNavbar }) => searchFromNavbar());
 
 /** The place that is searched for, and the way to another one. Hosts have none on a phone. */
 export function NavbarSearch({ isHost, isMobile }: { isHost: boolean; isMobile: boolean }) {

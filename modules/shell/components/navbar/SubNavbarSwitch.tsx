@@ -1,15 +1,15 @@
 import { Suspense, lazy } from 'react';
-import { untilThere } from 'core/browser/until-there';
+import { importWithRetry } from 'core/browser/import-with-retry';
 import { SubNavbar } from 'modules/page/components/SubNavbar';
 import type { SubNavbarKind } from 'modules/shell/page-route-flags';
 
 const ExperienceFiltersSubnavbar = lazy(() =>
-  untilThere(() => import('modules/search/components/filter-bar/ExperienceFiltersSubnavbar')),
+  importWithRetry(() => import('modules/search/components/filter-bar/ExperienceFiltersSubnavbar')),
 );
 const LocalsFiltersSubnavbar = lazy(() =>
-  untilThere(() => import('modules/search/components/filter-bar/LocalsFiltersSubnavbar')),
+  importWithRetry(() => import('modules/search/components/filter-bar/LocalsFiltersSubnavbar')),
 );
-const InboxSubnavbar = lazy(() => untilThere(() => import('./InboxSubnavbar')));
+const InboxSubnavbar = lazy(() => importWithRetry(() => import('./InboxSubnavbar')));
 
 function barOf(type: SubNavbarKind, transparent: boolean) {
   switch (type) {

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { APP_STORE_URL, PLAY_STORE_URL } from 'core/constants/build-values';
-import { OutsideLink } from '../buttons/OutsideLink';
+import { ExternalAnchor } from '../buttons/ExternalAnchor';
 import styles from './StoreBadges.module.css';
 
 interface Props {
@@ -14,7 +14,7 @@ interface Props {
 const storeBadge = (href: string, label: string, [above, name]: [string, string], sign: ReactNode) =>
   function StoreBadge({ className, width = 135, height = 40, onClick }: Props) {
     return (
-      <OutsideLink href={href} target="_blank" aria-label={label} className={className} onClick={onClick}>
+      <ExternalAnchor href={href} target="_blank" aria-label={label} className={className} onClick={onClick}>
         <svg width={width} height={height} viewBox="0 0 135 40" aria-hidden="true" className={styles.Badge}>
           <rect x="0.5" y="0.5" width="134" height="39" rx="6.5" className={styles.Ground} />
           {sign}
@@ -25,7 +25,7 @@ const storeBadge = (href: string, label: string, [above, name]: [string, string]
             {name}
           </text>
         </svg>
-      </OutsideLink>
+      </ExternalAnchor>
     );
   };
 

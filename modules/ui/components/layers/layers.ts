@@ -16,7 +16,7 @@ interface Layer {
 
 /** All that is open, the latest last. */
 const layers: Layer[] = [];
-let letPageGo: (() => void) | undefined;
+let releasePage: (() => void) | undefined;
 
 /** Safari leaves the focus where it is when somebody presses a button. */
 let pressed: Element | null = null;
@@ -75,10 +75,10 @@ function cover() {
   const overlays = layers.filter(({ kind }) => kind === 'overlay');
   for (const { element } of overlays) element.toggleAttribute('inert', element !== overlays.at(-1)!.element);
   if (overlays.length) {
-    letPageGo ??= holdPage();
+    releasePage ??= holdPage();
   } else {
-    letPageGo?.();
-    letPageGo = undefined;
+    releasePage?.();
+    releasePage = undefined;
   }
 }
 

@@ -1,4 +1,4 @@
-import { renewPage } from './renew-page';
+import { reloadOnce } from './reload-once';
 
 const SECOND = 1000;
 
@@ -40,7 +40,7 @@ export async function fetchPart<Part>(load: () => Promise<Part>, pause = 0): Pro
     return await load();
   } catch (failure) {
     if (pause > 0 && (await isSiteThere())) {
-      if (renewPage(String(failure))) return new Promise(() => {});
+      if (reloadOnce(String(failure))) return new Promise(() => {});
       throw failure;
     }
     if (pause > 3 * SECOND) throw failure;
@@ -50,8 +50,8 @@ export async function fetchPart<Part>(load: () => Promise<Part>, pause = 0): Pro
 }
 
 /** The same, again and again while the network is bad. */
-export const untilThere = <Part>(load: () => Promise<Part>): Promise<Part> =>
+export const importWithRetry = <Part>(load: () => Promise<Part>): Promise<Part> =>
   fetchPart(load).catch(async () => {
     await rest(5 * SECOND);
-    return untilThere(load);
+    return importWithRetry(load);
   });

@@ -1,5 +1,5 @@
 import { lazy, useState, type ComponentType } from 'react';
-import { fetchPart } from './until-there';
+import { fetchPart } from './import-with-retry';
 
 interface Part<Props> {
   default: ComponentType<Props>;
@@ -8,7 +8,7 @@ interface Part<Props> {
 }
 
 /** A view whose code is fetched when it is first drawn, or asked for. */
-export function onDemand<Props extends object>(load: () => Promise<Part<Props>>) {
+export function lazyView<Props extends object>(load: () => Promise<Part<Props>>) {
   let Fetched: ComponentType<Props> | undefined;
   async function fetch() {
     const module = await fetchPart(load);

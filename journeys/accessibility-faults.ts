@@ -11,7 +11,7 @@ const BRAND_ON_WHITE = '#e71575 #ffffff';
 const isBrand = ({ fgColor = '', bgColor = '' }: Contrast) => [fgColor, bgColor].toSorted().join(' ') === BRAND_ON_WHITE;
 
 /** What hinders people for whom the program is read aloud, magnified or worked by keyboard: "Component: rule (where)". */
-export async function hindrances(page: Page) {
+export async function accessibilityFaults(page: Page) {
   const { violations } = await new AxeBuilder({ page }).analyze();
   const grave = violations.filter(({ impact }) => impact === 'serious' || impact === 'critical');
   const places = grave.flatMap(({ id, nodes }) =>

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import { expect, test, vi } from 'vitest';
 import { drafts } from './unsent-words';
-import { useLetter } from './use-letter';
+import { useMessageForm } from './use-message-form';
 
 test('a letter stays when its form is closed, until it has arrived, of which the conversation knows', async () => {
   const sent: object[] = [];
@@ -10,7 +10,7 @@ test('a letter stays when its form is closed, until it has arrived, of which the
     sent.push(JSON.parse(body as string) as object);
     throw new TypeError('Failed to fetch');
   });
-  const open = () => renderHook(() => useLetter('giulia', { compose: (message) => `${message}!` }));
+  const open = () => renderHook(() => useMessageForm('giulia', { compose: (message) => `${message}!` }));
   const first = open();
   act(() => first.result.current.change({ message: 'May my parrot come' }));
   first.unmount();

@@ -9,7 +9,7 @@ interface Answer {
 }
 
 /** What is known of a place while it is searched anew: header and filters stay as they were until the answer is there. */
-export function useSettledAnswer({ content, aggregates }: Answer, filterObject: LocalsSearchFilters, isSearching: boolean) {
+export function useLastAnswer({ content, aggregates }: Answer, filterObject: LocalsSearchFilters, isSearching: boolean) {
   const place = placeNameOf(filterObject);
   const [settled, setSettled] = useState({ place, content, aggregates });
   if (isSearching && settled.place === place) return settled;

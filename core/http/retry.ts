@@ -1,7 +1,7 @@
 import { wait } from 'core/time/wait';
 
-/** Sends what does no harm twice until it is taken, so many times at most, with growing pauses. */
-export async function insist<Answer>(attempts: number, send: () => Promise<Answer>) {
+/** Sends what does no harm twice until it is taken, `attempts` times at most, with growing pauses. */
+export async function retry<Answer>(attempts: number, send: () => Promise<Answer>) {
   for (let attempt = 1; ; attempt += 1) {
     try {
       return await send();

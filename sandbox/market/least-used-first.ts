@@ -1,7 +1,7 @@
 import type { Random } from '../media/pen';
 
 /** Gives out what many share, the least used first, so that neighbours seldom say the same. */
-export function rotaOf<Item>() {
+export function leastUsedFirst<Item>() {
   const turns = new Map<Item, number>();
   return (items: readonly Item[], count: number, random: Random): Item[] => {
     const ranked = items.map((item) => ({ item, rank: (turns.get(item) ?? 0) + random() * 0.9 }));

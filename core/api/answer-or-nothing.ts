@@ -1,5 +1,5 @@
 /** What a request answers, or nothing when it failed: the console then tells why. */
-export const answerOf = <Answer>(request: Promise<Answer>, name: string): Promise<Answer | undefined> =>
+export const answerOrNothing = <Answer>(request: Promise<Answer>, name: string): Promise<Answer | undefined> =>
   request.catch((failure: unknown) => {
     console.error(name, failure);
     return undefined;

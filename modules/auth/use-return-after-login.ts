@@ -16,7 +16,7 @@ function reportFavorite(id: string, way: 'login' | 'signup') {
 }
 
 /** Leads back to where somebody was before logging in, with the experience saved whose heart they had pressed. */
-export function useReturn(way: 'login' | 'signup') {
+export function useReturnAfterLogin(way: 'login' | 'signup') {
   const location = useLocation();
   const isOverPage = useIsOverPage();
   const { load } = useFavorites();

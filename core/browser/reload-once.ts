@@ -14,7 +14,7 @@ window.addEventListener('input', ({ target }) => {
 });
 
 /** Loads the page anew, once for each cause and never over what somebody has typed. Tells whether it does. */
-export function renewPage(cause: string) {
+export function reloadOnce(cause: string) {
   const causes = tabStorage.readJson<string[]>(CAUSES) ?? [];
   if (causes.includes(cause) || typedIn.some(isFilled)) return false;
   tabStorage.writeJson(CAUSES, [...causes, cause]);

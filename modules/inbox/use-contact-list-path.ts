@@ -2,7 +2,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useLocation } from 'core/navigation/router';
 
 /** In which of the two lists of contacts a conversation stands, and how a phone gets back from it. */
-export function useSection() {
+export function useContactListPath() {
   const isMobile = useIsMobile();
   const { pathname, state } = useLocation();
   const path = pathname.includes('messages') ? '/messages' : '/action';

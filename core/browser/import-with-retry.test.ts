@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
-import { fetchPart, untilThere } from './until-there';
+import { fetchPart, importWithRetry } from './import-with-retry';
 
 const reload = vi.fn();
 const lost = (name: string) => new TypeError(`Failed to fetch dynamically imported module: /assets/${name}.js`);
@@ -20,7 +20,7 @@ afterEach(() => {
 test('a part that was lost with the line is there soon after it', async () => {
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')));
   const load = vi.fn(async () => 'part').mockRejectedValue(lost('menu'));
-  const part = untilThere(load);
+  const part = importWithRetry(load);
   await vi.advanceTimersByTimeAsync(60_000);
   load.mockResolvedValue('part');
   window.dispatchEvent(new Event('online'));
@@ -45,7 +45,7 @@ test('no new page comes over what somebody has typed', async () => {
   vi.spyOn(field, 'getClientRects').mockReturnValue([{}] as unknown as DOMRectList);
   field.value = 'Dear Noemi';
   field.dispatchEvent(new Event('input', { bubbles: true }));
-  void untilThere(() => Promise.reject(lost('menu')));
+  void importWithRetry(() => Promise.reject(lost('menu')));
   await vi.advanceTimersByTimeAsync(60_000);
   expect(reload).not.toHaveBeenCalled();
   field.value = '';

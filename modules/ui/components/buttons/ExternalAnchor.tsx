@@ -9,7 +9,7 @@ async function openInSystemBrowser(url: string) {
 }
 
 /** A link that may lead out of the program. With the target "_blank" the program stays open beside it. */
-export function OutsideLink({ href, onClick, children, ...rest }: ComponentProps<'a'>) {
+export function ExternalAnchor({ href, onClick, children, ...rest }: ComponentProps<'a'>) {
   const open = (event: MouseEvent<HTMLAnchorElement>) => {
     const leadsOutside = !!href && /^[a-z]+:/i.test(href);
     if (leadsOutside && platformTests.isAppBuild()) {

@@ -12,7 +12,7 @@ interface Options {
 }
 
 /** The form of a message that is written outside the conversation. What was begun is kept for the contact, as it is there. */
-export function useLetter(contactId: string, { compose = (message) => message, leadOn }: Options = {}) {
+export function useMessageForm(contactId: string, { compose = (message) => message, leadOn }: Options = {}) {
   const form = useForm({
     start: { message: drafts.read(contactId) },
     // Without a word there is nothing to send, and nothing wrong either.

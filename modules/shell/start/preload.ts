@@ -5,7 +5,7 @@ import {
   hostExperiencesAddress,
   publicHostAddress,
   sessionAddress,
-} from 'core/api/first-addresses';
+} from 'core/api/start-requests';
 import { filteredSearchAddress } from 'core/api/search-address';
 import { deviceStorage } from 'core/browser/device-storage';
 import { SERVER_COOKIE_TEST } from 'core/experiments/ab-tests';
@@ -67,7 +67,7 @@ function sessionRequests() {
 }
 
 /**
- * All that a city has for so many guests. Whatever else an address may ask for can't be read without the
+ * All that a city has for that many guests. Whatever else an address may ask for can't be read without the
  * approved locations. The backend orders results by the visitor's variant.
  */
 function citySearch(words: string, lang: Language, guests: { adults: number; children: number }) {

@@ -20,7 +20,7 @@ const FIRST_PAGES: ReadonlySet<string> = new Set<PageName>([
   'bookings',
   'messages',
 ]);
-const PAGE_IMPORT = /(\w+)(?::| =) onDemand\(\s*\(\) =>\s*import\('([^']+)'\)/g;
+const PAGE_IMPORT = /(\w+)(?::| =) lazyView\(\s*\(\) =>\s*import\('([^']+)'\)/g;
 const LANGUAGE_FILE = /\/resources\/(\w+)\.i18n\.json\?named$|\/date-fns\/locale\/(\w\w)(?:-\w+)?\.js$/;
 
 /** What several pages share has no subject of its own: names would only lengthen the lists. */
@@ -35,7 +35,7 @@ const names: Rolldown.OutputOptions = {
  * and addresses. Where a page fetches its layout by itself, from files named Mobile… and Desktop…, the one that fits the
  * window comes along. Those of online experiences don't: only the experience itself tells that it is one.
  */
-export function askAhead(): Plugin {
+export function preloadPages(): Plugin {
   let config: ResolvedConfig;
   let pageModules: readonly (readonly [page: string, module: string])[];
   let otherPages: Pick<Rolldown.EmittedAsset, 'fileName' | 'source'> & { fileName: string };
@@ -108,7 +108,7 @@ export function askAhead(): Plugin {
       build: {
         write: false,
         copyPublicDir: false,
-        rolldownOptions: { input: `${START}/ask-ahead.ts`, output: { format: 'iife' } },
+        rolldownOptions: { input: `${START}/preload.ts`, output: { format: 'iife' } },
       },
     })) as Rolldown.RolldownOutput;
     return result.output[0].code;
@@ -121,7 +121,7 @@ export function askAhead(): Plugin {
   }
 
   return {
-    name: 'ask-ahead',
+    name: 'preload',
     config: () => ({ build: { modulePreload: { polyfill: false, resolveDependencies }, rolldownOptions: { output: names } } }),
     configResolved(resolved) {
       config = resolved;

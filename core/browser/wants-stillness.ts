@@ -1,5 +1,0 @@
-/** Whether somebody asked their device for less motion: nothing then moves by itself. */
-export const wantsStillness = () => window.matchMedia('(prefers-reduced-motion: reduce)').matches;
-
-/** How the program scrolls to something by itself. */
-export const smoothly = (): ScrollBehavior => (wantsStillness() ? 'auto' : 'smooth');
