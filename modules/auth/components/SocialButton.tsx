@@ -36,7 +36,7 @@ export function SocialButton({ service, isLoading, error, className, children, .
         ) : (
           <>
             {look.icon}
-            <span className={styles.Children}>{children}</span>
+            <span>{children}</span>
           </>
         )}
       </button>

@@ -50,7 +50,7 @@ export default function RateAppFeedbackPage() {
               </Checkbox>
             ))}
           </fieldset>
-          <label className={styles.Comment}>
+          <label>
             <span className={styles.Question}>
               {t('RateApp.FeedbackForm.commentsTitle')} {mark}
             </span>

@@ -33,7 +33,7 @@ export function StatCard({ name, period, score, recommended, verdict, isLoading,
   return (
     <>
       <article className={styles.StatCard} aria-busy={isLoading}>
-        <div className={styles.Figure}>
+        <div>
           <h3 className={styles.Name}>
             <Link to={`${PAGE}${path}/`} state={OVER_ITS_PAGE} className={coverLink}>
               {name}

@@ -45,7 +45,7 @@ function City({ location, withTours }: Props & { location: KnownLocation }) {
   const hasTours = !!withTours && !isComingSoon;
   const city = formatCityName(area);
   return (
-    <li className={styles.City}>
+    <li>
       <Link to={useAddress(country, area, hasTours)} className={clsx(styles.CityLink, isComingSoon && styles.ComingSoon)}>
         {hasTours ? t('Homepage.AllCities.toursInCity', { city }) : city}
       </Link>{' '}
@@ -82,7 +82,7 @@ export function AllCities({ withTours, notVisibleButInHtml }: Props) {
           <>
             <div className={styles.Groups}>
               {inGroups(byCountry(locations), size).map((countries) => (
-                <div key={countries[0]!.country} className={styles.CountryList}>
+                <div key={countries[0]!.country}>
                   {countries.map((country) => (
                     <Country key={country.country} {...country} withTours={withTours} />
                   ))}

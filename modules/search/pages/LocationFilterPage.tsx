@@ -71,7 +71,7 @@ export default function LocationFilterPage() {
         <button type="button" className={styles.Back} aria-label={t('UserEnvironment.Common.back')} onClick={close}>
           <ChevronIcon direction="left" width={7} height={12} />
         </button>
-        <h1 id={headingId} className={styles.Heading}>
+        <h1 id={headingId} className="unseen">
           <label htmlFor={fieldId}>{t('Homepage.SearchBlock.placeholder')}</label>
         </h1>
         <input

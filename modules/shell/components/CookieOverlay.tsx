@@ -50,7 +50,7 @@ export const CookieOverlay = ExcludeOnPlatforms(['app', 'server'])(function Cook
       data-test-id="CookieOverlay"
       aria-labelledby={titleId}
     >
-      <div className={styles.Text}>
+      <div>
         <h2 id={titleId} className={styles.Title}>
           {t('Consent.Cookie.title')}
         </h2>

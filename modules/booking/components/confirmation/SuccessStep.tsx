@@ -33,7 +33,7 @@ export function SuccessStep({ trip }: { trip: Trip }) {
     );
   return (
     <div className={styles.SuccessStep}>
-      <h1 id={headingId} className={styles.Title}>
+      <h1 id={headingId} className="unseen">
         {title}
       </h1>
       <LogoWordmark width={267} height={40} className={styles.Wordmark} />

@@ -81,7 +81,7 @@ export function CompanyLogin({
           <LogoWordmark width={100} height={16} aria-label="Tavendi" className={styles.Wordmark} />
         </h1>
         {subTitle}
-        <LoginSignUp companyName={companyName} onLoginAsGuest={onLoginAsGuest} className={styles.LoginContainer} />
+        <LoginSignUp companyName={companyName} onLoginAsGuest={onLoginAsGuest} />
       </div>
       <div className={styles.ImageContainer}>
         <picture>

@@ -43,7 +43,7 @@ export function SustainabilityHeader() {
             We vow to let the world travel with care for people, the environment and purpose.
           </p>
           <Link to={{ pathname: '/brand-video/', state: { modal: true } }} className={styles.Link}>
-            About Tavendi <PlayIcon className={styles.PlayIcon} />
+            About Tavendi <PlayIcon />
           </Link>
         </div>
         <div className={styles.ScrollIcon}>

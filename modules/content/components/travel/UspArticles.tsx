@@ -24,7 +24,7 @@ export function UspArticles() {
   const always = <span className={styles.Highlighted}>{t('HomePage.UspList.titleAlways')}...</span>;
   const more = t('ExperiencePage.Button.readMore');
   return (
-    <PageContainer component="section" className={styles.UspArticles}>
+    <PageContainer component="section">
       <p className={styles.SafetyText}>{t('USP.USPBlock.SubTitle')}</p>
       <SectionHeader>{rich('HomePage.UspList.desktopTitle', { always })}</SectionHeader>
       <ol className={styles.Promises}>

@@ -45,7 +45,6 @@ export function ExperienceLink(props: Props) {
     <Link
       tabIndex={noFocus ? -1 : 0}
       target={isBesideList ? '_blank' : undefined}
-      // oxlint-disable-next-line jsx-a11y/role-supports-aria-props -- every role may be described
       aria-description={isBesideList ? t('Common.Labels.newTab') : undefined}
       {...rest}
       aria-hidden={ariaHidden}

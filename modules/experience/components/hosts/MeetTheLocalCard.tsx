@@ -85,7 +85,6 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
           to={linksTo}
           target={isBesidePage ? '_blank' : undefined}
           aria-label={`${t('ExperiencePage.Host.pickMe')} ${firstName}`}
-          // oxlint-disable-next-line jsx-a11y/role-supports-aria-props -- every role may be described
           aria-description={isBesidePage ? t('Common.Labels.newTab') : undefined}
           onClick={reportPick}
         >

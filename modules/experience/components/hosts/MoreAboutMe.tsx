@@ -25,7 +25,7 @@ export function MoreAboutMe({ isOriginals, preferredHost, host }: PageSubject) {
               to={{ pathname: `${pathname}video/${encodeURIComponent(host.id)}/`, state: { modal: true } }}
             >
               <PlayIcon width={36} height={36} />
-              <span>Play</span>
+              <span className="unseen">Play</span>
             </NavigationButton>
           )}
         </div>

@@ -10,7 +10,7 @@ export function AboutHost({ host: { long_bio, personalTouch } }: { host: Experie
   const { t } = useTranslation();
   const highlights = personalTouch?.highlights ?? [];
   return (
-    <div className={styles.AboutHost}>
+    <div>
       {long_bio && (
         <>
           <h3 className={styles.Heading}>{t('ExperiencePage.Host.aboutMe')}</h3>

@@ -23,7 +23,7 @@ export function NarrowPicker({ picker }: { picker: Picker }) {
           onBack={() => browserHistory.goBack(experiencePath(experience))}
         />
       ) : (
-        <h1 className={styles.Unseen}>{t('ExperiencePage.LocalPicker.header')}</h1>
+        <h1 className="unseen">{t('ExperiencePage.LocalPicker.header')}</h1>
       )}
       <PickLocalFilters picker={picker} />
       <div className={styles.Hosts}>

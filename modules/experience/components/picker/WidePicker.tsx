@@ -33,7 +33,7 @@ export function WidePicker({ picker }: { picker: Picker }) {
           <>
             <HostCarousel picker={picker} />
             <PageContainer className={styles.Columns}>
-              <div className={styles.Text}>
+              <div>
                 <h2 className={styles.Title}>{title}</h2>
                 {selected && <HostDetails key={selected.id} experience={experience} host={selected} />}
               </div>

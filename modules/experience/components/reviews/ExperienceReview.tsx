@@ -43,7 +43,7 @@ export function ExperienceReview({ reviewer, reviewee, date, rating, content, ti
     </Link>
   );
   return (
-    <article className={styles.ExperienceReview}>
+    <article>
       <header className={styles.Head}>
         <Image
           animate

@@ -41,7 +41,7 @@ export function ExperienceCategoriesList({ experience, isOriginals, host, city }
     ...(attributes.meetOption === 'guest-pickup' ? [t('ExperiencePage.ExperienceDetails.guestPickUp')] : []),
   ];
   return (
-    <section className={styles.Facts}>
+    <section>
       <FactList>
         <Fact icon={<CityIcon />}>{formatCityName(city)}</Fact>
         {subCategory && <Fact icon={<CategoryIcon category={toPictogram(subCategoryFormatted)} />}>{subCategory}</Fact>}

@@ -39,7 +39,7 @@ export default function ExtrasBanner({ experience, extra }: { experience: Experi
         </p>
       </div>
       <ExtraPhotos extra={extra} isNarrow={isNarrow} />
-      <div className={styles.Offer}>
+      <div>
         <p>
           <Strong weight="semi-bold">
             {formatDuration(duration / 60)} extra. {title}.

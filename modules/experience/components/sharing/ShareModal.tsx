@@ -29,7 +29,7 @@ export function ShareModal({ experience }: { experience: Experience }) {
             {experienceType === 'online' && <span className={styles.LiveBadge}>LIVE</span>} FROM {area.toUpperCase()}
           </p>
           <p className={styles.ExperienceTitle}>{title}</p>
-          <p className={styles.LocalName}>With {account.firstName}</p>
+          <p>With {account.firstName}</p>
         </div>
         <Image animate className={styles.Avatar} src={account.photo} {...FACE} options={{ ...FACE, crop: 'thumb' }} />
       </div>

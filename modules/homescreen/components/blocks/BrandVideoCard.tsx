@@ -30,7 +30,7 @@ export function BrandVideoCard({ width, height, isNear = true, className }: Prop
       {isNear ? <Image animate className={styles.Poster} {...poster} /> : <NoScriptImage {...poster} />}
       <div className={styles.Controls}>
         <PlayIcon />
-        <span className={styles.PlayNow}>{t('Common.Buttons.playNow')}</span>
+        <span>{t('Common.Buttons.playNow')}</span>
         <NavigationButton className={styles.OverlayLink} to={{ pathname: '/brand-video/', state: { modal: true } }}>
           {t('InformationPage.Navigation.aboutTavendi')}
         </NavigationButton>

@@ -65,7 +65,7 @@ export function OverviewExperienceCard(props: Props) {
         experienceId={experience.id}
         title={experience.title}
       />
-      <div className={styles.Words}>
+      <div>
         {!isRow && <p className={styles.Kind}>{kind()}</p>}
         <h3 className={styles.Title}>
           <ExperienceLink experience={experience} className={clsx(coverLink, styles.Link)} onClick={open}>

@@ -65,7 +65,7 @@ export function OverviewReviews({ experiences, label }: Props) {
 
 const OverviewReviewItem = ({ review }: { review: SearchReview }) => (
   <li className={styles.Item}>
-    <CompactReviewCard {...toReviewCard(review)} hostPhoto={undefined} isAlwaysDated className={styles.Review}>
+    <CompactReviewCard {...toReviewCard(review)} hostPhoto={undefined} isAlwaysDated>
       <ExperienceLinkCard review={review} />
     </CompactReviewCard>
   </li>

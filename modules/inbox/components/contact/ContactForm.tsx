@@ -113,7 +113,7 @@ export function ContactForm({ contact }: { contact: Contact }) {
     </Button>
   );
   return (
-    <form noValidate className={styles.ContactForm} data-test-id="HostContactModal" onSubmit={submit}>
+    <form noValidate data-test-id="HostContactModal" onSubmit={submit}>
       <header className={styles.Host}>
         <Avatar size={80} url={host.photo} />
         <div>

@@ -75,12 +75,7 @@ export function ChatEntries({ contactId, contactFirstName, conversation, account
           hasNextPage={isMoreHere || hasMoreMessages}
           fetchNextPage={isMoreHere ? drawMore : onFetchMoreMessages}
         />
-        {stretches
-          .map((entries, i) => (
-            // oxlint-disable-next-line react/no-array-index-key -- the newest stretch stays the first
-            <Stretch key={i} {...{ entries, account, contactId, contactFirstName }} />
-          ))
-          .toReversed()}
+        {stretches.map((entries, i) => <Stretch key={i} {...{ entries, account, contactId, contactFirstName }} />).toReversed()}
       </div>
     </ChatScrollKeeper>
   );

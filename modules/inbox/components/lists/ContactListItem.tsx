@@ -39,7 +39,7 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
         {unread > 0 && (
           <Badge className={styles.Unread}>
             <span aria-hidden>{unread > 9 ? '9+' : unread}</span>
-            <span className={styles.Spoken}>{t('Inbox.Contacts.unread', { count: unread })}</span>
+            <span className="unseen">{t('Inbox.Contacts.unread', { count: unread })}</span>
           </Badge>
         )}
       </span>

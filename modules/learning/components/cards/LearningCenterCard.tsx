@@ -16,7 +16,7 @@ interface Props extends Partial<FigureProps> {
 /** Leads to an article of the learning center. One entry of a list, as wide and as high as its place. */
 export const LearningCenterCard = ({ color = 'green', icon, logo, title, category, id, className }: Props) => (
   <Card as="li" lang="en" className={clsx(styles.Card, className)} data-color={color}>
-    <div className={styles.Top}>
+    <div>
       <LearningCardFigure color={color} icon={icon} logo={logo} />
       <h3 className={styles.Title}>
         <Link to={`learning-center/${category}/${id}/`} className={coverLink} aria-label={`Go to article for ${title}`}>

@@ -34,7 +34,7 @@ export function TabbedLayout({ tabs, children, className }: Props) {
   }, []);
 
   return (
-    <div className={clsx(styles.TabbedLayout, className)}>
+    <div className={className}>
       <PageContainer component="header">
         {children}
         <nav className={styles.Tabs} aria-label="Sections">

@@ -51,7 +51,7 @@ export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: P
           {firstName || name}
         </h2>
         <p className={styles.PersonalTitle}>{personal_title}</p>
-        <p className={styles.Languages}>
+        <p>
           {withColon(t('ExperiencePage.ExperienceHostDetails.ISpeak'))} {spoken_languages.join('\u00a0• ')}
         </p>
         <p className={styles.Rating}>

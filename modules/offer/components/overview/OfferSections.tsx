@@ -155,7 +155,6 @@ function ItemsList({ title, items, mark, ...rest }: ItemsProps) {
           </li>
         )}
         {items.map((item, i) => (
-          // oxlint-disable-next-line react/no-array-index-key -- a host may have written the same twice
           <li key={i} data-test-id="list-item">
             {mark}
             {item}

@@ -2,7 +2,7 @@ import styles from './LiveFrom.module.css';
 
 /** "LIVE from Lisbon": where the host is while the guests are at home. */
 export const LiveFrom = ({ area }: { area: string }) => (
-  <span className={styles.LiveFrom}>
+  <span>
     <b className={styles.Badge}>LIVE</b> from {area}
   </span>
 );

@@ -28,7 +28,7 @@ export function AvelorHiddenGem() {
           From <b>{HOST.name}</b>
         </span>
       </Link>
-      <div className={styles.Letter}>
+      <div>
         <p>Welcome! You may have read in AVELOR’s magazine about the seven hills of Lisbon.</p>
         <p>Here is one more place for your next trip, where even my neighbours hardly ever go.</p>
         <AspectRatio aspectRatio="16:9" className={styles.Place}>

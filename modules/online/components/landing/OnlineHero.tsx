@@ -33,7 +33,7 @@ export function OnlineHero({ categoryOrTag }: { categoryOrTag?: string }) {
   return (
     <section lang="en" className={styles.Hero}>
       <PageContainer className={styles.Columns}>
-        <div className={styles.Words}>
+        <div>
           <p className={styles.Brand}>
             <LogoWordmark width={173} height={26} aria-label="Tavendi" /> <b>LIVE</b>
           </p>

@@ -97,7 +97,6 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
         alwaysShowLabel
         labelName={t('HostProfile.Licenses.expiration')}
         disabled={neverExpires}
-        className={styles.Expiration}
       />
       <Checkbox
         checked={neverExpires}

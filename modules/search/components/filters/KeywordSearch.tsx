@@ -32,7 +32,7 @@ export function KeywordSearch({ keywords, typed: text, onType: setText, onKeywor
     add();
   };
   return (
-    <div className={styles.KeywordSearch}>
+    <div>
       <label htmlFor={id} className={styles.Title}>
         {t('UserEnvironment.Filters.keywords')}
       </label>

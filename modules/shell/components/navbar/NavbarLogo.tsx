@@ -36,7 +36,7 @@ function MobileMenuLogo({ transparent }: Pick<Props, 'transparent'>) {
     return () => document.body.classList.remove('fixedMobileMenu');
   }, [isOpen]);
   return (
-    <div className={clsx(isOpen && styles.MenuIsOpen)}>
+    <div>
       <button
         type="button"
         aria-label="menu"

@@ -33,11 +33,7 @@ export function CounterControl({
     'aria-label': sign,
     'aria-labelledby': `${id}label ${id}${sign}`,
     'aria-disabled': isIdle,
-    className: clsx(
-      styles.RoundButton,
-      sign === '+' ? styles.RoundButtonPlus : styles.RoundButtonMinus,
-      isIdle && styles['RoundButton--disabled'],
-    ),
+    className: clsx(styles.RoundButton, sign === '+' && styles.RoundButtonPlus, isIdle && styles['RoundButton--disabled']),
   });
   return (
     <div className={clsx(styles.CounterControl, className)}>

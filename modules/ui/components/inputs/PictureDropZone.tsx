@@ -44,7 +44,6 @@ export function PictureDropZone({ name, onPicture, className, children }: Props)
     if (!isBusy) setStatus(next);
   };
   return (
-    // oxlint-disable-next-line jsx-a11y/no-static-element-interactions -- the button does the same
     <div
       className={clsx(styles.PictureDropZone, status === 'over' && styles.Over, className)}
       onDragEnter={hover('over')}

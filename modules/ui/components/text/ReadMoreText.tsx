@@ -1,4 +1,3 @@
-import clsx from 'clsx';
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import styles from './ReadMoreText.module.css';
@@ -27,7 +26,7 @@ export function ReadMoreText({ text, maxLimit, onReadMoreButton, className }: Pr
     setIsOpen(true);
   };
   return (
-    <div className={clsx(styles.readMoreText, className)} data-test-id="ReadMoreText">
+    <div className={className} data-test-id="ReadMoreText">
       {lines.map((line, index) => (
         <p key={index} className={styles.readMoreTextParagraph}>
           {line}

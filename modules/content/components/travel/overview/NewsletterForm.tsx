@@ -35,11 +35,8 @@ export function NewsletterForm() {
               autoComplete="email"
               labelName={t('Forms.Labels.email')}
               placeholder={t('Forms.Labels.email')}
-              className={styles.Input}
             />
-            <Button isLoading={form.isSending} className={styles.SubmitButton}>
-              {t('TravelSafely.Newsletter.submit')}
-            </Button>
+            <Button isLoading={form.isSending}>{t('TravelSafely.Newsletter.submit')}</Button>
             <ValidationError error={form.error} />
           </form>
         )}

@@ -21,10 +21,7 @@ export function SupportBlock() {
             {t('TravelSafely.Support.phone')} <a href={`tel:${customerPhone.replaceAll(' ', '')}`}>{customerPhone}</a>
           </li>
           <li>
-            {t('TravelSafely.Support.email')}{' '}
-            <a href={`mailto:${supportEmail}`} className={styles.EmailLink}>
-              {supportEmail}
-            </a>
+            {t('TravelSafely.Support.email')} <a href={`mailto:${supportEmail}`}>{supportEmail}</a>
           </li>
         </ul>
       </div>
