@@ -1,9 +1,13 @@
-import { expect, it } from 'vitest';
+import { afterAll, beforeAll, expect, it, vi } from 'vitest';
 import { exampleBooking } from 'modules/booking/example-booking';
 import { getCounterpart, getPartyText, getTripTimes } from './upcoming-booking';
 
 /** Half past midnight at the place, on the third of May. */
 const now = new Date('2027-05-02T22:30Z');
+
+// Of the reader's clock the present offset counts.
+beforeAll(() => void vi.useFakeTimers({ now, toFake: ['Date'] }));
+afterAll(() => void vi.useRealTimers());
 
 it.each([
   [{ trip_date: '2027-05-02T22:00' }, 'Now', '22:00–01:00'],
