@@ -10,8 +10,10 @@ interface OldEvent {
   value?: number | object;
 }
 
-/** Reports one thing that somebody did, in the vocabulary that is in use. */
-export function trackEvent(newEvent: AnalyticsEvent, { category, action, label, value }: OldEvent) {
-  if (usesNewAnalytics()) NewAnalytics.event(newEvent);
-  else Analytics.track(category || window.currentPageCategory, action, label, value);
+/** Reports one thing that somebody did, in the vocabulary that is in use. The older one doesn't have words for everything. */
+export function trackEvent(newEvent: AnalyticsEvent, oldEvent?: OldEvent) {
+  if (usesNewAnalytics()) return NewAnalytics.event(newEvent);
+  if (!oldEvent) return undefined;
+  const { category, action, label, value } = oldEvent;
+  return Analytics.track(category || window.currentPageCategory, action, label, value);
 }

@@ -1,10 +1,8 @@
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics, type AnalyticsEvent } from 'core/analytics/new-analytics';
+import type { AnalyticsEvent } from 'core/analytics/new-analytics';
+import { trackEvent } from 'core/analytics/track-event';
 
 /** Reports a click in the controls of a search; the older vocabulary has no words for most of them. */
-export function reportClick(event: Omit<AnalyticsEvent, 'type'>) {
-  if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', ...event });
-}
+export const reportClick = (event: Omit<AnalyticsEvent, 'type'>) => trackEvent({ type: 'click', ...event });
 
 export function reportItem(subject: string, text: string) {
   const filterValue = text.toLowerCase();

@@ -1,15 +1,14 @@
 import { expect, test } from 'vitest';
 import type { Account } from 'core/records/account';
 import { findRoute } from 'core/navigation/find-route';
-import { createRoutes, type Person, type RouteEntry } from './routes';
+import { entryAt } from './page-at';
+import { createRoutes, type Person } from './routes';
 
 const tables = { web: createRoutes(false), app: createRoutes(true) };
 
-/** Follows an address through the table and its groups, as somebody for whom all guarded pages are. */
-function pageAt(path: string, table: readonly RouteEntry[] = tables.web): string {
-  const found = findRoute(table, path)!.route;
-  if (found.kind === 'redirect') return `→ ${found.to}`;
-  return 'routes' in found ? pageAt(path, found.routes) : found.page;
+function endOf(path: string, table = tables.web) {
+  const { route } = entryAt(path, table)!;
+  return route.kind === 'redirect' ? `→ ${route.to}` : route.page;
 }
 
 test.each([
@@ -39,12 +38,12 @@ test.each([
   ['/reset/abc/', 'newPassword'],
   ['/nowhere/', 'notFound'],
 ])('%s leads to %s', (path, page) => {
-  expect(pageAt(path)).toBe(page);
+  expect(endOf(path)).toBe(page);
 });
 
 test('the app has a home of its own, and a search in place of landing pages', () => {
-  expect(pageAt('/', tables.app)).toBe('appHome');
-  expect(pageAt('/experiences/italy/', tables.app)).toBe('→ /s/*');
+  expect(endOf('/', tables.app)).toBe('appHome');
+  expect(endOf('/experiences/italy/', tables.app)).toBe('→ /s/*');
 });
 
 test('pages for hosts and admins are for them only', () => {

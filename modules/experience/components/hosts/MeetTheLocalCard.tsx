@@ -1,6 +1,5 @@
 import clsx from 'clsx';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics } from 'core/analytics/new-analytics';
+import { trackEvent } from 'core/analytics/track-event';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
@@ -36,7 +35,7 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
   const hasVideo = !!(personalTouch?.videos?.medium_video_url || video?.medium_video_url);
   const isBesidePage = platformTests.isWebBuild() && !isMobile;
   const reportPick = () => {
-    if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'local card', value: { hostId: id }, valueString: id });
+    trackEvent({ type: 'click', subject: 'local card', value: { hostId: id }, valueString: id });
   };
   return (
     <Card noHover className={clsx(styles.MeetTheLocalCard, highlighted && styles.Highlighted)}>

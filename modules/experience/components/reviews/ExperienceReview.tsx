@@ -1,5 +1,4 @@
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics } from 'core/analytics/new-analytics';
+import { trackEvent } from 'core/analytics/track-event';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Link } from 'modules/ui/components/buttons/Link';
@@ -35,7 +34,7 @@ export function ExperienceReview({ reviewer, reviewee, date, rating, content, ti
       valueString: hostUrl,
       id: 'experience review',
     } as const;
-    if (usesNewAnalytics()) NewAnalytics.event(event);
+    trackEvent(event);
   };
   const hostLink = (
     <Link to={`/host/${encodeURIComponent(hostUrl)}/`} onClick={reportHost}>

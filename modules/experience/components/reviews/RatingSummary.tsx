@@ -1,5 +1,4 @@
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics } from 'core/analytics/new-analytics';
+import { trackEvent } from 'core/analytics/track-event';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
 import { getReviewsText } from 'modules/experience/experience-texts';
@@ -22,7 +21,7 @@ export function RatingSummary({ experience: { aggregates }, localPickerPage, sel
   const goToReviews = () => {
     reviewScrollBus.next(localPickerPage ? 'SCROLL_REVIEWS_HOST' : 'reviews');
     const id = localPickerPage ? 'local picker' : 'experience page';
-    if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'rating', valueString: '', id });
+    trackEvent({ type: 'click', subject: 'rating', valueString: '', id });
   };
   return (
     <p className={styles.RatingSummary}>

@@ -1,7 +1,5 @@
 import { useEffect, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics } from 'core/analytics/new-analytics';
 import { trackEvent } from 'core/analytics/track-event';
 import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -38,8 +36,7 @@ export function ExperienceExpect({ experience }: { experience: Experience }) {
 
   const toggle = () => {
     const valueString = translated ? 'off' : 'on';
-    if (usesNewAnalytics())
-      NewAnalytics.event({ type: 'click', subject: 'translate button', valueString, id: "what's the plan" });
+    trackEvent({ type: 'click', subject: 'translate button', valueString, id: "what's the plan" });
     setTranslated(!translated);
   };
   const reportReading = () =>

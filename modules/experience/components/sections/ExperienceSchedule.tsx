@@ -1,6 +1,4 @@
 import { useState } from 'react';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics } from 'core/analytics/new-analytics';
 import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import { getCustomizationLink, isBikeTourOfSeveralHosts, type PageSubject } from 'modules/experience/page-subject';
@@ -32,7 +30,7 @@ function ExampleMenu(subject: PageSubject) {
   const versions = { written: menu, byMachine, byPerson };
   const toggle = () => {
     const valueString = translated ? 'off' : 'on';
-    if (usesNewAnalytics()) NewAnalytics.event({ type: 'click', subject: 'translate button', valueString, id: 'example menu' });
+    trackEvent({ type: 'click', subject: 'translate button', valueString, id: 'example menu' });
     setTranslated(!translated);
   };
   return (

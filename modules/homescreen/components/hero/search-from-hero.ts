@@ -1,6 +1,4 @@
-import { Analytics } from 'core/analytics/analytics';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics } from 'core/analytics/new-analytics';
+import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { withoutSecrets } from 'core/navigation/secrets';
@@ -21,8 +19,8 @@ export function searchFromHero() {
   const value = { destination: (city || country || 'global').toLowerCase(), mode };
   const valueString = JSON.stringify(value);
   const id = 'homepage hero';
-  if (usesNewAnalytics()) NewAnalytics.event({ type: 'submit', subject: 'location search input', value, id, valueString });
-  else Analytics.track(window.currentPageCategory, 'Filter destination', valueString);
+  const event = { type: 'submit', subject: 'location search input', value, id, valueString } as const;
+  trackEvent(event, { action: 'Filter destination', label: valueString });
 
   if (mode === SearchMode.LOCALS && !country && !city) return;
   browserHistory.push(toSearchAddress(filters, mode, window.innerWidth < 768, extraQuery()));

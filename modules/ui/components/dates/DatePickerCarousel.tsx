@@ -1,8 +1,7 @@
 import { clsx } from 'clsx';
 import { addMonths, differenceInCalendarMonths, parseISO } from 'date-fns';
 import { memo, useMemo, useRef, useState, type CSSProperties } from 'react';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { NewAnalytics } from 'core/analytics/new-analytics';
+import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import { NOW_AT_LOAD, type DateString } from 'core/time/days';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
@@ -50,7 +49,7 @@ export const DatePickerCarousel = memo(function DatePickerCarousel(props: Props)
   const press = (step: 1 | -1) => {
     const subject = step > 0 ? 'slider next button' : 'slider previous button';
     const event = { type: 'click', subject, value: { sourceSlider: 'datepicker' }, valueString: 'datepicker' } as const;
-    if (usesNewAnalytics()) NewAnalytics.event(event);
+    trackEvent(event);
     moveTo(slideIndex + step);
     // At the first month the pressed button goes away, and would take the focus with it.
     if (slideIndex + step === 0) next.current?.focus();
