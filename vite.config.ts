@@ -5,7 +5,7 @@ import { sandbox } from './sandbox/plugin.ts';
 import { preloadPages } from './scripts/preload.ts';
 import { hoverWherePossible } from './scripts/hover-where-possible.ts';
 import { liveSite } from './scripts/live-site.ts';
-import { oldBrowsers } from './scripts/old-browsers.ts';
+import { failedStart } from './scripts/failed-start.ts';
 import { splitTexts } from './scripts/split-texts.ts';
 
 /** `BUILD=app` makes, serves and previews the build for the phone's web view. */
@@ -16,7 +16,7 @@ const port = Number(process.env.PORT) || 3000;
 const hasOwnStorage = process.allowedNodeEnvironmentFlags.has('--experimental-webstorage');
 
 export default defineConfig({
-  plugins: [react(), sandbox(build), liveSite(), oldBrowsers(), splitTexts(), preloadPages()],
+  plugins: [react(), sandbox(build), liveSite(), failedStart(), splitTexts(), preloadPages()],
   resolve: {
     tsconfigPaths: true,
     // The streams library's own modern build; its default one is for browsers without classes.

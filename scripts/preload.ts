@@ -81,12 +81,14 @@ export function preloadPages(): Plugin {
     return { languages, pages, everywhere: Object.keys(bundle).filter((file) => /-latin-wght-.*\.woff2$/.test(file)) };
   }
 
-  /** Each name is written once, and a number wherever else it is meant. */
+  /** Each name is written once. Lists tell their places, each by the step from the one before: that is mostly 1. */
   function numbered(files: object) {
     const names: string[] = [];
+    const placeOf = (name: string) => (names.includes(name) ? names.indexOf(name) : names.push(name) - 1);
     const text = JSON.stringify(files, (_, value: unknown) => {
-      if (typeof value !== 'string') return value;
-      return names.includes(value) ? names.indexOf(value) : names.push(value) - 1;
+      if (!Array.isArray(value)) return value;
+      const places = value.map(placeOf).toSorted((a, b) => a - b);
+      return places.map((place, at) => place - (places[at - 1] ?? 0));
     });
     return JSON.stringify({ names, ...(JSON.parse(text) as object) });
   }

@@ -30,7 +30,7 @@ declare global {
   }
 }
 
-/** Files by their places in the list of all names. */
+/** Files by their places in the list of all names, each told by the step from the one before. */
 type Files = number[];
 interface PageFiles {
   files: Files;
@@ -104,9 +104,11 @@ function layoutFiles({ Mobile, Desktop }: PageFiles) {
 const ask = (link: object) => document.head.append(Object.assign(document.createElement('link'), link));
 
 const asked = new Set<string>();
-function askFor(numbers: Files, { names }: FileList = files) {
-  for (const number of numbers) {
-    const name = names[number]!;
+function askFor(steps: Files, { names }: FileList = files) {
+  let place = 0;
+  for (const step of steps) {
+    place += step;
+    const name = names[place]!;
     if (asked.has(name)) continue;
     asked.add(name);
     ask({ href: `/${name}`, crossOrigin: '', ...KINDS[name.split('.').pop()!] });
@@ -115,7 +117,7 @@ function askFor(numbers: Files, { names }: FileList = files) {
 
 function askForFiles(page: PageName, list: FileList) {
   const found = list.pages[page];
-  if (found) askFor([...found.files, ...(layoutFiles(found) ?? [])], list);
+  if (found) for (const steps of [found.files, layoutFiles(found) ?? []]) askFor(steps, list);
   return !!found;
 }
 
