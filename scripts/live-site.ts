@@ -6,15 +6,18 @@ import type { Plugin, ResolvedConfig } from 'vite';
 /** A setting, with its default up to the next one. */
 const SETTING = /import\.meta\.env\.(VITE_\w+)((?:(?!import\.meta\.env\.VITE_)[^])*)/g;
 const COMMENT = /^\s*\/[/*].*$/gm;
-/** What only the sandbox serves or knows: addresses on this machine, pictures, the ids of its accounts, and its key for cards. */
-const OF_SANDBOX = /\bhere\b|sandbox|'\/cloudinary\/|'[ac]0{7}-|'10001\|/i;
+/**
+ * What only the sandbox serves or knows (addresses on this machine, pictures, the ids of its accounts, its key for cards), and
+ * addresses, apps and phone numbers that nobody has.
+ */
+const STAND_IN = /\bownOrigin\b|sandbox|example|'\/cloudinary\/|'[ac]0{7}-|'10001\||'10{9}'|'\+\d/i;
 
-/** The settings that lead to the sandbox for as long as they aren't set. */
-function sandboxSettings() {
+/** The settings that lead nowhere for as long as they aren't set. */
+function standIns() {
   const files = ['settings.ts', ...readdirSync('core/settings').map((file) => `settings/${file}`)];
   const sources = files.map((file) => readFileSync(`core/${file}`, 'utf8').replace(COMMENT, ''));
   const found = sources.flatMap((source) => [...source.matchAll(SETTING)]);
-  return new Set(found.filter(([, , rest]) => OF_SANDBOX.test(rest!)).map(([, name]) => name!));
+  return new Set(found.filter(([, , rest]) => STAND_IN.test(rest!)).map(([, name]) => name!));
 }
 
 const originOf = (address?: string) => (address?.startsWith('http') ? [new URL(address).origin] : []);
@@ -37,9 +40,11 @@ export function liveSite(): Plugin {
       config = resolved;
       const { command, env } = config;
       if (command !== 'build' || !env.VITE_PRODUCT_ORIGIN) return;
-      const missing = [...sandboxSettings()].filter((name) => !env[name]);
+      const missing = [...standIns()].filter((name) => !env[name]);
       if (missing.length)
-        config.logger.warn(`Without these settings the site asks a sandbox that isn't there: ${missing.join(', ')}`);
+        config.logger.warn(
+          `Without these settings the site leads to a sandbox and to addresses that aren't there: ${missing.join(', ')}`,
+        );
     },
     transformIndexHtml: () =>
       [...new Set([config.env.VITE_PRODUCT_ORIGIN, config.env.VITE_PICTURES].flatMap(originOf))].map((href) => ({
