@@ -9,4 +9,9 @@ export class Logger {
     errorTracker.track(reportable(text));
     if (!isProductionHost()) console.error(text);
   }
+
+  /** Reports where something broke that nobody had foreseen. */
+  static crash(failure: unknown) {
+    if (failure instanceof Error) errorTracker.track(reportable(failure.stack ?? failure.message));
+  }
 }

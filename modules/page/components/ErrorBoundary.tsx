@@ -1,4 +1,5 @@
 import { Component, type ReactNode } from 'react';
+import { Logger } from 'core/http/logger';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { StatusCode } from './Head';
 import { MessagePage } from './MessagePage';
@@ -28,6 +29,7 @@ export class ErrorBoundary extends Component<Props, State> {
 
   override componentDidCatch(failure: unknown) {
     console.error(failure);
+    Logger.crash(failure);
   }
 
   override render() {

@@ -3,11 +3,11 @@ import { chosenTracker } from 'core/analytics/chosen-tracker';
 import { readCookie, writeCookie } from 'core/browser/cookies';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { openQueues } from 'core/analytics/event-queues';
-import { reportable } from 'core/analytics/reportable';
 import { whenIdle } from 'core/analytics/when-idle';
 import { CONSENT_COOKIES, CONSENT_COOKIE_OPTIONS } from 'core/constants/device-keys';
 import { OVERVIEW_LANDING_TEST } from 'core/experiments/ab-tests';
 import { setVariant } from 'core/experiments/experiments';
+import { Logger } from 'core/http/logger';
 import { settings } from 'core/settings';
 import { platformTests } from 'platform/device';
 import { errorTracker } from 'platform/error-tracker';
@@ -27,9 +27,7 @@ function installErrorTracker() {
   const { hostname } = window.location;
   const isDevelopment = [developmentHost, 'localhost'].some((part) => hostname.includes(part));
   errorTracker.install({ token, application: APPLICATION, version, enabled: !isDevelopment });
-  window.addEventListener('error', ({ error }) => {
-    if (error instanceof Error) errorTracker.track(reportable(error.stack ?? error.message));
-  });
+  window.addEventListener('error', ({ error }) => Logger.crash(error));
   errorTracker.addMetadata('version', version);
   errorTracker.addMetadata('appname', APPLICATION);
 }
