@@ -36,11 +36,8 @@ function formsOf(value: string) {
   return known;
 }
 
-/** A number of people as it is written, so "2" and not "02". */
-function readCount(text = '') {
-  const count = Number(text);
-  return Number.isSafeInteger(count) && count >= 0 && String(count) === text ? count : undefined;
-}
+/** A number of people as it is written, so "2" and not "02". A hundred or more is a slip, which later searches would remember. */
+const readCount = (text = '') => (/^(0|[1-9]\d?)$/.test(text) ? Number(text) : undefined);
 
 /** What an address says about one filter. Options may stand in the path or in the query, whatever their filter. */
 function readFilter(definition: Readonly<SearchFilter>, segments: readonly string[], values: readonly string[]) {

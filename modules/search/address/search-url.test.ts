@@ -77,6 +77,7 @@ test.each([
   ['/italy/6th-of-october/', '/s/italy/'],
   ['/?adults=4', undefined],
   ['/?adults=02', '/s/'],
+  ['/?adults=100&children=1', '/s/?children=1'],
   // days, of which old links have another form
   ['/?date.from=02-01-2030&date.to=soon', '/s/?date.from=2030-01-02'],
   // texts from outside, as a person and as the browser writes them
