@@ -6,12 +6,17 @@ import type { LocationSuggestion } from 'modules/places/location-suggestion';
 
 const MOST = 7;
 
-/** The destinations around the device as far as they are known, and whether it can be asked where it is. */
+interface Nearby {
+  cities: LocationSuggestion[];
+  /** False until they have been found. */
+  areKnown: boolean;
+  /** Whether the device can be asked where it is. */
+  canSearchNearby: boolean;
+}
+
+/** The destinations around the device. */
 export function useNearbyCities() {
-  const [nearby, setNearby] = useState<{ cities: LocationSuggestion[]; canSearchNearby: boolean }>({
-    cities: [],
-    canSearchNearby: true,
-  });
+  const [nearby, setNearby] = useState<Nearby>({ cities: [], areKnown: false, canSearchNearby: true });
   useEffect(() => {
     const subscription = combineLatest([hub.appServices.permissions$, closestCities$]).subscribe({
       next([{ location }, found]) {
@@ -22,7 +27,8 @@ export function useNearbyCities() {
           distanceTo: !found.loading && found.source === 'GPS' ? distanceTo : undefined,
         }));
         const { canRequestInUse, inUse, canRequestBackground, canReRequest } = location;
-        setNearby({ cities, canSearchNearby: canRequestInUse || inUse || canRequestBackground || canReRequest });
+        const canSearchNearby = canRequestInUse || inUse || canRequestBackground || canReRequest;
+        setNearby({ cities, areKnown: !found.loading, canSearchNearby });
       },
       error: (failure: unknown) => console.error('The places nearby could not be found', failure),
     });

@@ -55,7 +55,8 @@ export default function LocationFilterPage() {
   const suggestions = useLocationSuggestions(listed);
   const choose = (suggestion: LocationSuggestion) => goToChosenLocation(suggestion, !!state?.navbar);
 
-  useEffect(() => void hub.appServices.locationFunctions.getLocation().catch(() => {}), []);
+  const [isLocating, setIsLocating] = useState(true);
+  useEffect(() => void hub.appServices.locationFunctions.getLocation().catch(() => setIsLocating(false)), []);
 
   return (
     <div className={screen.FilterScreen}>
@@ -93,15 +94,25 @@ export default function LocationFilterPage() {
           mode={hub.flux.store('FiltersStore').getSearchMode()}
           onChange={(mode) => hub.flux.actions.filters.setSearchMode(mode)}
         />
-        {listed ? <FoundPlaces from={suggestions} typed={listed} onChoose={choose} /> : <PlacesToStartWith onChoose={choose} />}
+        {listed ? (
+          <FoundPlaces from={suggestions} typed={listed} onChoose={choose} />
+        ) : (
+          <PlacesToStartWith isLocating={isLocating} onChoose={choose} />
+        )}
       </div>
     </div>
   );
 }
 
-function PlacesToStartWith({ onChoose }: { onChoose: (suggestion: LocationSuggestion) => void }) {
+interface StartProps {
+  /** The places around may still come. */
+  isLocating: boolean;
+  onChoose: (suggestion: LocationSuggestion) => void;
+}
+
+function PlacesToStartWith({ isLocating, onChoose }: StartProps) {
   const { t } = useTranslation();
-  const { cities, canSearchNearby } = useNearbyCities();
+  const { cities, areKnown, canSearchNearby } = useNearbyCities();
   const { isRecent, load } = useUsualPlaces();
   const [search, setSearch] = useState<Subscription>();
   const [isSearching, setIsSearching] = useState(false);
@@ -138,6 +149,8 @@ function PlacesToStartWith({ onChoose }: { onChoose: (suggestion: LocationSugges
       <hr className={styles.Rule} />
       {isSearching ? (
         <LoadingDots className={styles.Searching} />
+      ) : isLocating && !areKnown ? (
+        <LocationListSkeleton places={1} />
       ) : (
         <LocationSuggestionList
           title={t('UserEnvironment.LocationFilter.nearbyDestinations')}
