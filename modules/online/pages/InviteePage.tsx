@@ -21,7 +21,7 @@ export default function InviteePage() {
   const [refusal, setRefusal] = useState<string>();
   const invitation = useLoad(invitationTo(bookingId));
   return (
-    <Loaded frame={UnderAppTopBar} from={invitation} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+    <Loaded isMain frame={UnderAppTopBar} from={invitation} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(booking) => (
         <>
           <InviteeHead booking={booking} />

@@ -77,7 +77,7 @@ export function AllCities({ withTours, notVisibleButInHtml }: Props) {
   return (
     <div hidden={notVisibleButInHtml}>
       {notVisibleButInHtml && <h2>{t('Homepage.AllCities.title')}</h2>}
-      <Loaded from={entry} retry={() => void hub.flux.actions.locations.fetchApprovedLocations()}>
+      <Loaded isMain={!notVisibleButInHtml} from={entry} retry={() => void hub.flux.actions.locations.fetchApprovedLocations()}>
         {(locations) => (
           <>
             <div className={styles.Groups}>
