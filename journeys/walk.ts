@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type BrowserContext, type BrowserContextOptions, type Page } from '@playwright/test';
 import type { Fault } from 'sandbox/faults';
 
 interface Fixtures {
@@ -6,6 +6,8 @@ interface Fixtures {
   hasConsented: boolean;
   fail: (fault: Fault) => Promise<void>;
   recover: () => Promise<void>;
+  /** Somebody else in the same world, logged in, in a browser of their own. */
+  openAs: (email: string, device?: BrowserContextOptions) => Promise<Page>;
 }
 
 /** Every walk has a sandbox world of its own, so that walks side by side don't meet. */
@@ -25,7 +27,26 @@ export const test = base.extend<Fixtures>({
   recover: async ({ context }, provide) => {
     await provide(async () => void (await context.request.delete('/sandbox/faults')));
   },
+  openAs: async ({ browser, context }, provide) => {
+    const others: BrowserContext[] = [];
+    await provide(async (email, device) => {
+      const other = await browser.newContext(device);
+      others.push(other);
+      await other.addCookies((await context.cookies()).filter(({ name }) => /^(sandbox$|td-)/.test(name)));
+      return arrive(await other.newPage(), email);
+    });
+    await Promise.all(others.map((other) => other.close()));
+  },
 });
+
+/** Comes with a session that is there already. */
+export async function arrive(page: Page, email: string) {
+  const answer = await page.request.post('/api/v1/authentication/userpass', {
+    data: { username: email, password: 'local-only' },
+  });
+  expect(answer.ok()).toBe(true);
+  return page;
+}
 
 export async function logIn(page: Page, email = 'guest@example.com') {
   await page.goto('/login/');
@@ -44,17 +65,6 @@ export async function logInAgain(page: Page, email: string) {
   await expect(login).toBeHidden();
 }
 
-/** Somebody else in the same world, in a browser of their own. */
-export async function openAs(page: Page, email: string) {
-  const { origin } = new URL(page.url());
-  const context = await page.context().browser()!.newContext({ baseURL: origin });
-  const cookies = await page.context().cookies();
-  await context.addCookies(cookies.filter(({ name }) => /^(sandbox|td-)/.test(name)));
-  const other = await context.newPage();
-  await logIn(other, email);
-  return other;
-}
-
 /** The face in the bar, which names the account in use and opens its menu. */
 export const face = (page: Page) => page.getByRole('button', { name: 'Toggle navigation menu' });
 
@@ -64,6 +74,13 @@ export const isLoggedInAs = (page: Page, name: string, options?: { timeout: numb
 export async function chooseInMenu(page: Page, row: string) {
   await face(page).click();
   await page.getByTestId('navbarMenu').getByText(row).click();
+}
+
+/** Which loads the page anew: what is pressed before that is lost. */
+export async function signOut(page: Page) {
+  const loadedAnew = page.waitForEvent('load');
+  await chooseInMenu(page, 'Sign out');
+  await loadedAnew;
 }
 
 export { expect };

@@ -17,6 +17,7 @@ test('a guest who wants to be told opens a conversation by its notification, and
   await page.goto('/schedule/');
   await press(page, 'Yes');
   await press(page, 'Allow');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
   await owner(page, 'get', 'Giulia has written', { type: 'message', id: 'a0000000-0000-4000-8000-000000000003' });
   await press(page, 'Giulia has written');
   await expect(page.getByText('See you at the fountain!')).toBeVisible();

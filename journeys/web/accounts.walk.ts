@@ -1,4 +1,4 @@
-import { chooseInMenu, expect, isLoggedInAs, logIn, test } from '../walk';
+import { expect, isLoggedInAs, logIn, signOut, test } from '../walk';
 
 test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile, fail }) => {
   const found = await page.request.get('/api/v1/experience/searchWithOthers?lang=en');
@@ -85,7 +85,7 @@ test('signs in with accounts of others, whose scripts come with the first press'
   await isLoggedInAs(page, 'Maya');
 
   for (const service of ['Google', 'Apple']) {
-    await chooseInMenu(page, 'Sign out');
+    await signOut(page);
     await page.getByRole('link', { name: 'Log in' }).click();
     await press(service, 'Emma Lindqvist');
     await isLoggedInAs(page, 'Emma');

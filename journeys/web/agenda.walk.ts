@@ -56,5 +56,6 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   await expect(nap(page)).toHaveCount(0);
   await openDay(page, THIRD);
   await expect(page.getByText('08:00').first()).toBeVisible();
+  await expect(page.getByLabel('Loading...')).toHaveCount(0);
   await expect(nap(page)).toHaveCount(0);
 });

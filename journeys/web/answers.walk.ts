@@ -15,7 +15,7 @@ const LEAST: readonly [path: string, missing: string, link: string][] = [
 for (const [path, missing, link] of LEAST) {
   test(`${path} lives without ${missing}`, async ({ page }) => {
     const names = missing.split(' ');
-    await page.route('**/api/v[1-3]/**', async (route) => {
+    await page.route(/\/api\/v[1-3]\//, async (route) => {
       const response = await route.fetch();
       const text = await response.text();
       const least = (name: string, value: unknown) => (names.includes(name) ? undefined : value);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { format, parseISO } from 'date-fns';
-import { expect, logIn, openAs, test } from '../walk';
+import { expect, logIn, test } from '../walk';
 
 const SUPPER = '1bd0efca-0000-4000-8000-00001bd0efca';
 const REQUEST = '937fb94d-0000-4000-8000-0000937fb94d';
@@ -62,6 +62,7 @@ test('a guest asks a friend along, finds another date, and calls the booking off
 test('a host who can’t come asks for another date, and a guest who finds none gets another host or the money back', async ({
   page,
   fail,
+  openAs,
 }) => {
   await logIn(page, 'host@example.com');
   await page.goto(`/schedule/${REQUEST}/`);
@@ -80,7 +81,7 @@ test('a host who can’t come asks for another date, and a guest who finds none 
   await expect(page).toHaveURL(/\/messages\/[^/]+\/$/);
   await expect(page.getByText('My aunt turns ninety. Could you come a day later?')).toHaveCount(1);
 
-  const guest = await openAs(page, 'guest@example.com');
+  const guest = await openAs('guest@example.com');
   await guest.goto(`/schedule/${REQUEST}/`);
   await guest.getByRole('link', { name: 'Go to chat' }).click();
   await guest.getByRole('link', { name: 'Pick a new date and time' }).last().click();
@@ -91,7 +92,7 @@ test('a host who can’t come asks for another date, and a guest who finds none 
   await expect(details(guest)).toBeVisible();
 });
 
-test('@phone a guest reviews a trip once, and the host says thank you once', async ({ page }) => {
+test('@phone a guest reviews a trip once, and the host says thank you once', async ({ page, openAs }) => {
   await logIn(page);
   await page.goto(`/archived-bookings/${PAST_SUPPER}/`);
   await page.getByRole('link', { name: 'Write a review' }).click();
@@ -107,7 +108,7 @@ test('@phone a guest reviews a trip once, and the host says thank you once', asy
   await page.getByTestId('review-btn-next').click();
   await expect(page.getByTestId('reviews-suggestions').getByTestId('ExperienceCard').first()).toBeVisible();
 
-  const host = await openAs(page, 'host@example.com');
+  const host = await openAs('host@example.com');
   await host.goto(`/archived-bookings/${PAST_SUPPER}/`);
   await host.getByRole('link', { name: 'Go to chat' }).first().click();
   await host.getByRole('link', { name: 'See review' }).last().click();

@@ -185,9 +185,13 @@ const TROUBLES: Record<string, Trouble> = {
     async pay(page) {
       await fault(page, { path: CARD_PAYMENT, lose: true, delay: 1000 });
       await Promise.all([page.waitForRequest(/adyen-cc/), payByCard(page)]);
-      await fault(page, { path: '/api/v1/trips/*', status: 500, times: 1 });
+      await fault(page, { path: '/api/v1/trips/*', status: 500 });
+      const payAgain = () => page.getByRole('button', { name: /^Pay €/ }).click();
       await expect(page.getByText('we check that first')).toBeVisible();
-      await page.getByRole('button', { name: /^Pay €/ }).click();
+      await Promise.all([page.waitForResponse(/\/v1\/trips\//), payAgain()]);
+      await expect(page.getByText('we check that first')).toBeVisible();
+      await page.request.delete('/sandbox/faults');
+      await payAgain();
     },
     reads: /Booking confirmed/,
     status: 'CONFIRMED',

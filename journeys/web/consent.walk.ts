@@ -44,7 +44,7 @@ for (const width of [480, 768, 1280]) {
     expect(await top(page.getByRole('heading', { level: 1 }))).toBeGreaterThanOrEqual(banner.height);
     await page.goto('/favorites/');
     const bar = page.getByRole('navigation').first();
-    expect(await top(bar)).toBe(banner.height);
+    await expect.poll(() => top(bar)).toBe(banner.height);
     await page.getByTestId('CookieOverlayAcceptButton').click();
     await expect.poll(() => top(bar)).toBe(0);
   });
@@ -64,8 +64,9 @@ test('a page rendered for search engines asks nothing, and reports no more than 
   await page.addInitScript(() => (window.isPreRender = true));
   await page.goto('/favorites/');
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
+  const events = async () => [...new Set((await reported(page)).map((report) => 'event' in report && report.event))];
+  await expect.poll(events, patient).toEqual(['loaded']);
   await page.waitForTimeout(300);
   await expect(page.getByTestId('CookieOverlay')).toBeHidden();
-  const events = (await reported(page)).map((report) => 'event' in report && report.event);
-  expect([new Set(events), await page.evaluate(() => window.dataLayer)]).toEqual([new Set(['loaded']), []]);
+  expect([await events(), await page.evaluate(() => window.dataLayer)]).toEqual([['loaded'], []]);
 });

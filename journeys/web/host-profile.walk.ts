@@ -164,6 +164,7 @@ test('a host keeps licences with their photos', async ({ page, fail, recover }) 
 
   await page.getByRole('link', { name: 'Edit options' }).click();
   await dialog.getByLabel('Sail a boat with tourists').check();
+  expect(await page.evaluate(() => dispatchEvent(new Event('beforeunload', { cancelable: true })))).toBe(false);
   const question = page.waitForEvent('dialog');
   await page.evaluate(() => history.back());
   await (await question).dismiss();

@@ -1,6 +1,6 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { HOST_IDS } from 'sandbox/data/accounts';
-import { expect, logIn, logInAgain, test } from '../walk';
+import { arrive, expect, logIn, logInAgain, test } from '../walk';
 
 const EMMA = 'a0000000-0000-4000-8000-000000000001';
 const withGiulia = `/messages/${HOST_IDS.giulia}/`;
@@ -15,23 +15,10 @@ async function write(page: Page, text: string) {
   await page.getByRole('button', { name: 'Send', exact: true }).click();
 }
 
-/** Comes with a session that is there already. */
-async function arrive(page: Page, username: string) {
-  await page.request.post('/api/v1/authentication/userpass', { data: { username, password: 'local-only' } });
-  return page;
-}
-
-/** The first host, in a browser of her own. */
-async function openAsHost({ browser, baseURL, page }: { browser: Browser; baseURL?: string; page: Page }) {
-  const context = await browser.newContext({ baseURL });
-  await context.addCookies((await page.context().cookies()).filter(({ name }) => /^(sandbox$|td-)/.test(name)));
-  return arrive(await context.newPage(), 'host@example.com');
-}
-
-test('guest and host write to each other, and a line that breaks loses nothing', async ({ page, browser, baseURL }) => {
+test('guest and host write to each other, and a line that breaks loses nothing', async ({ page, openAs }) => {
   const guest = await arrive(page, 'guest@example.com');
   await guest.goto(withGiulia);
-  const host = await openAsHost({ page, browser, baseURL });
+  const host = await openAs('host@example.com');
   const lines: { close(): Promise<void> }[] = [];
   let isDown = false;
   await host.routeWebSocket(/\/app\//, async (line) => {
@@ -98,16 +85,11 @@ test('words outlive an expired session, and no other account gets to see them', 
   await expect(composer(page)).toHaveValue('');
 });
 
-test('a host turns down a request for an offer, and the guest sees it at once @phone', async ({
-  page,
-  browser,
-  baseURL,
-  isMobile,
-}) => {
+test('a host turns down a request for an offer, and the guest sees it at once @phone', async ({ page, openAs, isMobile }) => {
   const guest = await arrive(page, 'guest@example.com');
   await guest.goto('/messages/');
   if (isMobile) await guest.getByRole('link', { name: /Giulia/ }).click();
-  const host = await openAsHost({ page, browser, baseURL });
+  const host = await openAs('host@example.com');
   await host.goto(withEmma);
   await host.getByRole('link', { name: 'Reject request' }).last().click();
   await host.getByRole('dialog').getByRole('button', { name: 'Reject request' }).click();

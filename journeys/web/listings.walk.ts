@@ -27,9 +27,10 @@ test('a host reads a recommendation, joins it and takes a tour of their own off 
   await expect(page.getByRole('heading', { level: 1, name: 'Inside the Colosseum' })).toBeVisible();
 
   await page.goBack();
-  await expect(page.getByRole('heading', { name: 'Your Experiences', exact: true })).toBeVisible();
-  await expect(card).toHaveCount(0);
   const own = page.getByRole('listitem').filter({ hasText: 'Supplì at five' });
+  await expect(own).toBeVisible();
+  await expect(recommended.first()).toBeVisible();
+  await expect(card).toHaveCount(0);
   await own.getByRole('button', { name: 'Unpublish' }).click();
   await expect(own.getByRole('button', { name: /^Publish/ })).toBeVisible();
   await own.getByRole('button', { name: 'More options' }).click();

@@ -36,10 +36,12 @@ test('the list of hosts grows while somebody reads on, and goes on after a failu
   const cards = page.getByTestId('LocalsHostCard');
   await fail({ path: '/api/v1/hosts/search', status: 500 });
   await page.goto('/l/italy/rome/guides/');
+  const again = page.getByRole('alert').getByRole('button');
+  await expect(again).toBeVisible();
   await expect(page.getByText('No locals available')).toBeHidden();
-  await page.getByRole('alert').getByRole('button').click();
+  await Promise.all([page.waitForResponse(/hosts\/search\?/), again.click()]);
   await recover();
-  await page.getByRole('alert').getByRole('button').click();
+  await again.click();
   await expect(cards).toHaveCount(18);
   await page.evaluate(() => window.scrollTo(0, document.body.scrollHeight));
   await expect(cards).toHaveCount(36);

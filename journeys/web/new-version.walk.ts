@@ -5,11 +5,9 @@ import { expect, logIn, test } from '../walk';
 
 /** A new version takes the place of the program's files: only a page that is loaded anew knows those that are there now. */
 async function publish(page: Page) {
-  const files = '**/assets/**';
-  await page.route(files, (route) => route.fulfill({ status: 404 }));
-  page.on('request', (request) => {
-    if (request.isNavigationRequest()) void page.unroute(files);
-  });
+  let isLoadedAnew = false;
+  page.on('request', (request) => (isLoadedAnew ||= request.isNavigationRequest()));
+  await page.route('**/assets/**', (route) => (isLoadedAnew ? route.fallback() : route.fulfill({ status: 404 })));
 }
 /** For pages that are loaded twice. */
 const LONG = { timeout: 20_000 };

@@ -1,35 +1,25 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { HOST_IDS } from 'sandbox/data/accounts';
-import { expect, test } from '../walk';
+import { arrive, expect, test } from '../walk';
 
 const EMMA = 'a0000000-0000-4000-8000-000000000001';
 const withEmma = `/messages/${EMMA}/chat/`;
+const PHONE = { width: 360, height: 740 };
 
-interface Place {
-  browser: Browser;
-  baseURL?: string;
-  page: Page;
-}
-
-/** Somebody in a browser of their own, logged in. A host has made offers before. */
-async function open({ browser, baseURL, page }: Place, username: string, viewport = page.viewportSize()) {
-  const context = await browser.newContext({ baseURL, viewport });
-  await context.addCookies((await page.context().cookies()).filter(({ name }) => /^(sandbox$|td-)/.test(name)));
-  await context.addInitScript(() => localStorage.setItem('cache.PO-HelpModal', '{"value":true}'));
-  await context.request.post('/api/v1/authentication/userpass', { data: { username, password: 'local-only' } });
-  return context.newPage();
+/** The first host, who has made offers before. */
+async function arriveAsHost(page: Page) {
+  await page.addInitScript(() => localStorage.setItem('cache.PO-HelpModal', '{"value":true}'));
+  return arrive(page, 'host@example.com');
 }
 const offers = (page: Page) => page.getByRole('log').getByRole('listitem').filter({ hasText: /offer/i });
 
 test('a host answers a request with an offer, and changes it; the guest sees both at once and can pay', async ({
   page,
-  browser,
-  baseURL,
+  openAs,
   fail,
   recover,
 }) => {
-  const place = { page, browser, baseURL };
-  const [host, guest] = [await open(place, 'host@example.com'), await open(place, 'guest@example.com')];
+  const [host, guest] = [await arriveAsHost(page), await openAs('guest@example.com')];
   await guest.goto(`/messages/${HOST_IDS.giulia}/chat/`);
   await host.goto(withEmma);
   await host.getByTestId('create-po').last().click();
@@ -75,6 +65,11 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   await host.getByRole('link', { name: 'Edit pricing' }).click();
   await host.getByTestId('po-price-editor').fill('300');
   await host.getByTestId('po-save').click();
+  await recover();
+  await fail({ method: 'PUT', path: '/api/v1/customtrips/*', status: 500 });
+  await host.getByTestId('po-send-button').click();
+  await expect(host.getByText('Something went wrong')).toBeVisible();
+  await recover();
   await host.getByTestId('po-send-button').click();
   await expect(host).toHaveURL(withEmma);
   const payPal = guest.locator('[data-brandcode=paypal]');
@@ -84,8 +79,9 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   await expect(guest).toHaveURL(/sandbox\/pay/);
 });
 
-test('on a phone a host is led through an offer made entirely to measure', async ({ page, browser, baseURL }) => {
-  const host = await open({ page, browser, baseURL }, 'host@example.com', { width: 360, height: 740 });
+test('on a phone a host is led through an offer made entirely to measure', async ({ page }) => {
+  const host = await arriveAsHost(page);
+  await page.setViewportSize(PHONE);
   const next = () => host.getByRole('button', { name: 'Next' }).click();
   const stands = (heading: string | RegExp) => expect(host.getByRole('heading', { name: heading })).toBeVisible();
   await host.goto(`/create-personalized-offer/${EMMA}/request/`);
@@ -123,12 +119,9 @@ test('on a phone a host is led through an offer made entirely to measure', async
   await expect(offers(host).last()).toContainText('Giulia has made you an offer');
 });
 
-test('on a phone the start page of an offer can be passed again without losing what was changed', async ({
-  page,
-  browser,
-  baseURL,
-}) => {
-  const host = await open({ page, browser, baseURL }, 'host@example.com', { width: 360, height: 740 });
+test('on a phone the start page of an offer can be passed again without losing what was changed', async ({ page }) => {
+  const host = await arriveAsHost(page);
+  await page.setViewportSize(PHONE);
   await host.goto(withEmma);
   const overview = (await host.getByTestId('create-po').last().getAttribute('href'))!;
   await host.goto(overview.replace('overview', 'request'));

@@ -30,7 +30,7 @@ test('customers of the partner bank log in under its name', async ({ page }) => 
 test('readers of a partner choose a city, and see the film over the page', async ({ page }) => {
   await page.goto('/krusetta/?utm_source=mail');
   const cards = page.locator('main').getByRole('link', { name: /€/ });
-  await expect(cards).not.toHaveCount(1);
+  await expect(cards.nth(1)).toBeVisible();
   await page.getByLabel('City').fill('lis');
   await page.keyboard.press('Enter');
   await expect(cards).not.toHaveCount(1);

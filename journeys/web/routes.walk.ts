@@ -1,6 +1,8 @@
-import { chooseInMenu, expect, logIn, test } from '../walk';
+import { readFileSync } from 'node:fs';
+import { expect, logIn, signOut, test } from '../walk';
 
 test('the page under a modal stays mounted and unchanged, and closing leads back to it', async ({ page }) => {
+  await page.goto('/app/');
   await page.goto('/favorites/');
   const heading = page.getByRole('heading', { name: 'Nothing saved yet', includeHidden: true });
   await heading.evaluate((element) => element.setAttribute('data-mark', 'same'));
@@ -13,7 +15,7 @@ test('the page under a modal stays mounted and unchanged, and closing leads back
   await expect(page).toHaveURL('/signup/');
   await expect(heading).toHaveAttribute('data-mark', 'same');
 
-  await page.keyboard.press('Escape');
+  await dialog.getByRole('button', { name: 'close' }).dblclick();
   await expect(dialog).toBeHidden();
   await expect(page).toHaveURL('/favorites/');
   await expect(heading).toHaveAttribute('data-mark', 'same');
@@ -48,7 +50,7 @@ test('pages for hosts ask visitors to log in and send guests home', async ({ pag
   await logIn(page);
   await page.goto('/host/finance/');
   await expect(page).toHaveURL('/');
-  await chooseInMenu(page, 'Sign out');
+  await signOut(page);
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
   await logIn(page, 'host@example.com');
   await page.goto('/host/finance/unknown/');
@@ -73,16 +75,19 @@ test('`backUrl` lies behind the page that was opened, if it is one of ours', asy
   await expect(page).toHaveURL('/favorites/?backUrl=//elsewhere.example/');
 });
 
+/** The files that a source has become. */
+function builtFrom(source: string) {
+  const files = JSON.parse(readFileSync('dist/web/.vite/manifest.json', 'utf8')) as Record<
+    string,
+    { file: string; css?: string[] }
+  >;
+  return files[source]!;
+}
+
 const BEGINNINGS = [
   {
     address: '/de/experience/5168d97d/',
-    parts: [
-      /\/ExperiencePage.*js/,
-      /\/DesktopExperiencePage-[\w-]+\.js/,
-      /de\.i18n-.{8}\.js/,
-      /latin-wght/,
-      /v3\/experience\/5168d97d\?lang=de/,
-    ],
+    parts: [/\/ExperiencePage.*js/, /\/DesktopExperiencePage-[\w-]+\.js/, /latin-wght/, /v3\/experience\/5168d97d\?lang=de/],
     shows: 'BookButton',
   },
   {
@@ -96,19 +101,33 @@ for (const { address, parts, shows } of BEGINNINGS) {
   test(`what ${address} begins with is asked for once, and while the program is still on its way`, async ({ page }) => {
     const asked: string[] = [];
     page.on('request', (request) => asked.push(request.url()));
+    // Those that the program's code names: the others follow later.
+    const texts = new RegExp(builtFrom('resources/de.i18n.json?named').file);
+    const all = [texts, ...parts];
     let letIn = () => {};
     const program = new Promise<void>((resolve) => (letIn = resolve));
     await page.route(/assets\/index-.*\.js/, (route) => program.then(() => route.continue()));
 
     await page.goto(address, { waitUntil: 'commit' });
-    const timesAsked = () => parts.map((part) => asked.filter((url) => part.test(url)).length);
-    const once = parts.map(() => 1);
+    const timesAsked = () => all.map((part) => asked.filter((url) => part.test(url)).length);
+    const once = all.map(() => 1);
     await expect.poll(timesAsked).toEqual(once);
     letIn();
     await expect(page.getByTestId(shows).first()).toBeVisible();
     expect(timesAsked()).toEqual(once);
   });
 }
+
+test('a start whose files get lost is made up for, and says so when it fails again', async ({ page }) => {
+  const { file, css } = builtFrom('index.html');
+  await page.route(`**/${file}`, (route) => route.abort(), { times: 2 });
+  await page.goto('/favorites/');
+  await expect(page.getByRole('alert')).toContainText("This couldn't be loaded.");
+  await page.route(`**/${css![0]}`, (route) => route.abort(), { times: 1 });
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(page.getByRole('heading', { name: 'Nothing saved yet' })).toBeVisible();
+  await expect(page.locator('body')).toHaveCSS('margin', '0px');
+});
 
 test("a page that can't be fetched says so, to search engines too", async ({ page }) => {
   await page.route(/LoginPage.*\.js/, (route) => route.abort());

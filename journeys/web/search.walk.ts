@@ -34,8 +34,11 @@ test('sorts, says when there is nothing, and clears the filters', async ({ page 
     const texts = await page.getByTestId(cards).locator('b', { hasText: 'pp' }).allTextContents();
     return texts.slice(0, 3).map((text) => parseFloat(text.slice(1)));
   };
-  await expect.poll(async () => (await prices()).length).toBe(3);
-  expect(await prices()).toEqual((await prices()).toSorted((a, b) => a - b));
+  await expect(async () => {
+    const [first, ...others] = await prices();
+    expect(others).toHaveLength(2);
+    expect([first, ...others]).toEqual([first, ...others].toSorted((a, b) => a! - b!));
+  }).toPass();
 
   await page.goto('/s/italy/verona/tours/night-tours/');
   await page.getByRole('button', { name: 'Clear Filters' }).click();

@@ -1,5 +1,5 @@
 import type { Account } from 'core/records/account';
-import { chooseInMenu, expect, face, isLoggedInAs, logIn, logInAgain, test } from '../walk';
+import { chooseInMenu, expect, face, isLoggedInAs, logIn, logInAgain, signOut, test } from '../walk';
 
 test('logs in, stays logged in after a reload, acts as a host and logs out', async ({ page }) => {
   await logIn(page, 'organizer@example.com');
@@ -14,7 +14,7 @@ test('logs in, stays logged in after a reload, acts as a host and logs out', asy
   await chooseInMenu(page, 'Become yourself again');
   await isLoggedInAs(page, 'Sofia');
 
-  await chooseInMenu(page, 'Sign out'); // which loads the page anew
+  await signOut(page);
   await expect(page.getByRole('link', { name: 'Log in' })).toBeVisible();
 });
 
@@ -36,7 +36,7 @@ test('a logout that finds no network is carried out before the session is read a
   await logIn(page);
   await page.goto('/favorites/');
   await fail({ path: '/api/v1/authentication/logout', drop: true });
-  await chooseInMenu(page, 'Sign out');
+  await signOut(page);
   await expect(face(page)).toBeHidden();
   await recover();
   await page.reload();

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, within } from '@testing-library/react';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { format } from 'date-fns';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
@@ -38,7 +38,7 @@ it.each([
 
 it.each(['en', 'de'])('puts days under their weekdays, also when the language changes to %s', async (language) => {
   render(<CalendarMonth month={june(1)} onSelect={() => {}} showDayHeader />);
-  await vi.waitFor(() => Translator.setLanguageCode(language));
+  await act(async () => Translator.setLanguageCode(language));
   const [names, ...weeks] = screen.getAllByRole('row').map((row) => [...row.children]);
   expect(names![0]!.textContent).toBe(language === 'de' ? 'Mo.' : 'Sun');
   for (const week of weeks) {
