@@ -16,7 +16,10 @@ function readNames() {
     escaped(text!).replace(PLACEHOLDER, '.+'),
   );
   const built = new RegExp(`^(${templates.join('|')})$`);
-  return (key: string) => whole.has(key) || built.test(key);
+  return (key: string) => {
+    const name = key.replace(/_one$/, ''); // its sibling for one comes along
+    return whole.has(name) || built.test(name);
+  };
 }
 
 /**

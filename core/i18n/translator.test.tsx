@@ -21,6 +21,17 @@ test.each([
   expect(Translator.translateText(key, params, fallback)).toBe(text);
 });
 
+test.each([
+  ['en', 1, '1 host in Rome'],
+  ['en', '1', '1 host in Rome'],
+  ['en', 0, '0 hosts in Rome'],
+  ['fr', 0, '0 host in Rome'],
+  ['fr', '', ' hosts in Rome'],
+] as const)('%s counts %o as its language does', (lang, n, text) => {
+  singleton.setTranslations(lang, { hosts: '{n} hosts in {city}', hosts_one: '{n} host in {city}' });
+  expect(Translator.translateText('hosts', { city: 'Rome', n })).toBe(text);
+});
+
 test('elements stand where their placeholders were', () => {
   const { container } = render(Translator.translate('link', { link: <a href="/terms/">the terms</a> }));
   expect(container.innerHTML).toBe('<span data-translatekey="link">Read <a href="/terms/">the terms</a> first</span>');

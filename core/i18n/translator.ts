@@ -4,6 +4,7 @@ import type { Locale } from 'date-fns';
 import type english from 'resources/en.i18n.json';
 import { importWithRetry } from 'core/browser/import-with-retry';
 import { isProductionHost } from 'core/settings';
+import { countedText } from 'core/text/counted-text';
 import { withPreposition } from 'core/text/preposition';
 import { browserLanguage, detectLanguage, languageFromUrl, storeLanguage, storedLanguage } from './detect-language';
 import { toSupportedLanguage, type Language } from './languages';
@@ -112,12 +113,13 @@ class TranslatorService {
   translate(key: string, params?: Params | null | false, asText?: false, fallback?: string): ReactElement;
   translate(key: string, params: Params | null | false | undefined, asText: true, fallback?: string): string;
   translate(key: string, params: Params | null | false = {}, asText = false, fallback?: string): ReactElement | string {
-    let text = this.translations[key] ?? '';
+    const values = params || {};
+    let text = countedText(this.translations, key, values, this.lang) ?? '';
     if (text === '') {
       this.handleMissingTranslation(key);
       if (fallback) text = fallback;
     }
-    const pieces = fill(text, params || {}, this.lang, `${this.lang}-${key}`);
+    const pieces = fill(text, values, this.lang, `${this.lang}-${key}`);
     if (asText) return pieces.join('');
     return createElement('span', { 'data-translatekey': key, key: `${this.lang}-${key}` }, ...pieces);
   }

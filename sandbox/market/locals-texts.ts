@@ -1,4 +1,5 @@
 import type { LocalsPageContent } from 'core/records/host';
+import { countedText } from 'core/text/counted-text';
 import { plain } from './ids';
 import { fill, languageName, placeName, tableOf } from './texts';
 
@@ -11,8 +12,10 @@ export function localsTexts(query: URLSearchParams, total: number, family: '' | 
   const write = (name: string) => {
     const keys = [`${name}${family}.Location_Language`, `${name}${family}.Location`].slice(language && family ? 0 : 1);
     const key = location ? keys.find((known) => known in tableOf('en')) : undefined;
+    const values = { location, language, hits: String(total) };
+    const text = key && (countedText(texts, key, values, query.get('lang') ?? 'en') ?? tableOf('en')[key]!);
     return {
-      text: key ? fill(texts[key] ?? tableOf('en')[key]!, { location, language, hits: String(total) }, query.get('lang')) : null,
+      text: text ? fill(text, values, query.get('lang')) : null,
       keys: key ? [key] : [],
     };
   };

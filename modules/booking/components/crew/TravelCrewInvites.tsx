@@ -30,11 +30,7 @@ export function TravelCrewInvites({ tripId, crew: { places, retry }, form, total
     <div>
       <OtherGuests places={places} />
       <div role="status">
-        {left > 0 && (
-          <p className={styles.Left}>
-            {t(left === 1 ? 'TravelCrew.Invites.oneLeft' : 'TravelCrew.Invites.left', { number: String(left) })}
-          </p>
-        )}
+        {left > 0 && <p className={styles.Left}>{t('TravelCrew.Invites.left', { number: left })}</p>}
         {left === 0 && (
           <p className={styles.Complete}>
             {t('TravelCrew.Invites.allSent')}

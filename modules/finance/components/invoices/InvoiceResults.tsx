@@ -19,8 +19,7 @@ export function InvoiceResults({ filters }: { filters: InvoiceFilters }) {
       {(pages) => {
         const items = pages.flat();
         const hasMore = mayHaveMore(pages);
-        const total =
-          items.length === 1 ? t('HostInvoices.Results.one') : t('HostInvoices.Results.total', { count: items.length });
+        const total = t('HostInvoices.Results.total', { count: items.length });
         const loadMore = () => {
           trackInvoices('Click load more', `new page - ${pages.length + 1}`);
           load.loadMore();

@@ -71,9 +71,8 @@ function RecentSearchCard({ search }: { search: RecentSearch }) {
   const children = Number(search.children);
   const name = formatLocationName(city, country);
   const people = [
-    adults > 0 && t(adults === 1 ? 'Common.adult' : 'Common.adults', { amountOfPeople: adults }),
-    children > 0 &&
-      (children === 1 ? t('Common.SearchInput.oneChild') : t('Common.SearchInput.nrOfChildren', { amount: children })),
+    adults > 0 && t('Common.adults', { amountOfPeople: adults }),
+    children > 0 && t('Common.SearchInput.nrOfChildren', { amount: children }),
   ];
   const days = [dateFrom, dateTo].filter((day): day is DateString => !!day);
   const report = () => Analytics.track('Homepage', 'Click recent search', joinCityCountry(city, country));

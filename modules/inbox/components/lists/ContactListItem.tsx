@@ -54,7 +54,7 @@ export const ContactListItem = memo(function ContactListItem({ entry, contact, l
             {bookings.map((booking) => (
               <BookingStatus key={booking.id} booking={booking} />
             ))}
-            {more > 0 && <span>{t(`Inbox.Contacts.${more === 1 ? 'oneMoreBooking' : 'moreBookings'}`, { count: more })}</span>}
+            {more > 0 && <span>{t('Inbox.Contacts.moreBookings', { count: more })}</span>}
           </span>
         )}
       </span>

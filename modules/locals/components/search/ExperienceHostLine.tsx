@@ -13,7 +13,7 @@ export function ExperienceHostLine({ is_originals, account, hosts }: Props) {
   if (!first) return null;
   const { firstName: hostName, personal_title } = first;
   const nrOfHosts = shown.length - 1;
-  const others = t(`LocalSearch.ExperienceSlider.${nrOfHosts === 1 ? 'oneOther' : 'others'}`, { hostName, nrOfHosts });
+  const others = t('LocalSearch.ExperienceSlider.others', { hostName, nrOfHosts });
   return (
     <div className={styles.HostLine}>
       <FacePair size={32} faces={shown.slice(0, 3).map(({ photo, firstName }) => ({ photo, text: firstName }))} />

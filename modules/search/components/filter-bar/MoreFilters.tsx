@@ -78,7 +78,10 @@ export default function MoreFilters(props: Props) {
           {t('Common.Clear')}
         </Button>
         <p className={styles.Count} aria-live="polite">
-          {rich('UserEnvironment.Filters.apply', { amount: <b key="amount">{filters.amountOfResults ?? ''}</b> })}
+          {rich('UserEnvironment.Filters.apply', {
+            amount: <b key="amount">{filters.amountOfResults ?? ''}</b>,
+            count: filters.amountOfResults,
+          })}
         </p>
         <span className={styles.Divider}>|</span>
         <Button type="button" onClick={() => filters.apply('apply button')}>
