@@ -1,9 +1,10 @@
 import { Translator } from 'core/i18n/translator';
+import { capitalized } from 'core/text/capitalized';
 import { formatCountryName } from './display-names';
 import type { KnownLocation } from './locations-store';
 
 export interface CountryLocations {
-  /** As guests read it. */
+  /** As guests read it above its places. */
   name: string;
   country: string;
   locations: readonly KnownLocation[];
@@ -18,7 +19,7 @@ export function byCountry(locations: readonly KnownLocation[]): CountryLocations
     countries.set(location.country, places);
   }
   const list = [...countries].map(([country, places]) => ({
-    name: formatCountryName(country),
+    name: capitalized(formatCountryName(country)),
     country,
     locations: [...places.values()],
   }));

@@ -23,7 +23,7 @@ test('names from the backend and from addresses read as names', () => {
     formatLanguageName('español'),
   ]).toEqual([
     'Chiang Mai',
-    'Palma De Mallorca',
+    'Palma de Mallorca',
     'São Paulo',
     'Amsterdam, the Netherlands',
     'South Korea',

@@ -28,7 +28,7 @@ it('leads to each place once, and to tours only where there are some', () => {
     ['Poland', '/experiences/poland/tours/'],
     ['Krakow', '/experiences/poland/krakow/'],
     ['Spain', '/experiences/spain/tours/'],
-    ['Palma De Mallorca Tours', '/experiences/spain/palma-de-mallorca/tours/'],
+    ['Palma de Mallorca Tours', '/experiences/spain/palma-de-mallorca/tours/'],
     ['Spain Tours', '/experiences/spain/tours/'],
   ]);
 });
