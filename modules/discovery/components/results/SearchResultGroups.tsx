@@ -11,7 +11,7 @@ import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { useBreakpoint } from 'modules/ui/responsive';
 import { HostSlider } from '../hosts/HostSlider';
 import { SearchReviewsSection } from '../reviews/SearchReviewsSection';
-import { SearchResultsList } from './SearchResultsList';
+import { JoinedLists, SearchResultsList } from './SearchResultsList';
 
 interface Props extends Party {
   pages: readonly SearchResultPage[];
@@ -47,18 +47,20 @@ export function SearchResultGroups({ pages, filters, onExperienceClick, ...party
         hasMoreResultsBelow={groups.rest.length > 0 || pages.length > 1}
       />
       <PageContainer>
-        {groups.rest.length > 0 && (
-          <SearchResultsList {...list} experiences={groups.rest} nrBefore={firstPage.length - groups.rest.length} />
-        )}
-        {pages.slice(1).map(({ page, data }, index) => (
-          <SearchResultsList
-            key={page}
-            {...list}
-            experiences={data}
-            nrBefore={DEFAULT_PAGE_SIZE * (index + 1)}
-            isAhead={index + 1 >= nrOfFirstPages}
-          />
-        ))}
+        <JoinedLists>
+          {groups.rest.length > 0 && (
+            <SearchResultsList {...list} experiences={groups.rest} nrBefore={firstPage.length - groups.rest.length} />
+          )}
+          {pages.slice(1).map(({ page, data }, index) => (
+            <SearchResultsList
+              key={page}
+              {...list}
+              experiences={data}
+              nrBefore={DEFAULT_PAGE_SIZE * (index + 1)}
+              isAhead={index + 1 >= nrOfFirstPages}
+            />
+          ))}
+        </JoinedLists>
       </PageContainer>
     </>
   );

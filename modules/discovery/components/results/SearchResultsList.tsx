@@ -49,6 +49,11 @@ export const SearchResultsList = memo(function SearchResultsList(props: Props) {
   );
 });
 
+/** Lists that follow each other, as if they were one. */
+export const JoinedLists = ({ children }: { children: ReactNode }) => (
+  <div className={clsx(styles.List, styles.Joined)}>{children}</div>
+);
+
 /**
  * A card that was added far below waits until it is near: the browser alone would begin with a dozen at once. All others
  * are laid out at once, so that the page has its height, and are left out of the drawing from then on while they are far.
