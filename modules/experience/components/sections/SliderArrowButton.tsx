@@ -1,6 +1,7 @@
 import clsx from 'clsx';
-import { useTranslation } from 'core/i18n/use-translation';
+import { useRef } from 'react';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
+import { useArrowNames } from 'modules/ui/components/pictures/use-arrow-names';
 import styles from './SliderArrowButton.module.css';
 
 interface Props {
@@ -11,12 +12,14 @@ interface Props {
 
 /** Moves on to the next photo, or back. */
 export function SliderArrowButton({ onClick, previous, className }: Props) {
-  const { t } = useTranslation();
+  const button = useRef<HTMLButtonElement>(null);
+  const nameOf = useArrowNames(button, 1);
   return (
     <button
+      ref={button}
       type="button"
       className={clsx(styles.SliderArrowButton, className)}
-      aria-label={t(previous ? 'Forms.Buttons.previous' : 'Forms.Buttons.next')}
+      aria-label={nameOf(previous ? 'previous' : 'next')}
       onClick={onClick}
     >
       <ChevronIcon direction={previous ? 'left' : 'right'} width={9} height={15} />

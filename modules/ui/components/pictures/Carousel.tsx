@@ -2,10 +2,9 @@ import clsx from 'clsx';
 import { Children, useEffect, useEffectEvent, useLayoutEffect, useRef, useState, type ReactNode } from 'react';
 import { auditTime, combineLatest, debounceTime, distinctUntilKeyChanged, filter, fromEvent, map, merge, startWith } from 'rxjs';
 import { useResized } from 'core/browser/use-resized';
-import { useTranslation } from 'core/i18n/use-translation';
-import { withColon } from 'core/i18n/with-colon';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import styles from './Carousel.module.css';
+import { useArrowNames } from './use-arrow-names';
 
 type Direction = 'previous' | 'next';
 
@@ -34,13 +33,6 @@ function stepOf(list: Element) {
   return second ? second.left - first!.left : (first?.width ?? 0);
 }
 
-/** What a row stands under tells its buttons from those of other rows. */
-function headingAbove(list: Element) {
-  const headings = [...document.querySelectorAll('h1, h2, h3')].filter((heading) => !heading.closest('li'));
-  const isAbove = (heading: Element) => heading.compareDocumentPosition(list) & Node.DOCUMENT_POSITION_FOLLOWING;
-  return headings.findLast(isAbove)?.textContent;
-}
-
 /** A row of cards that scrolls sideways, by finger, wheel or its two buttons. The buttons are there when the cards don't fit. */
 export function Carousel({
   children,
@@ -56,25 +48,23 @@ export function Carousel({
   previousButtonClassName,
   nextButtonClassName,
 }: Props) {
-  const { t, language } = useTranslation();
   const list = useRef<HTMLElement>(null);
   const buttons = useRef<Partial<Record<Direction, HTMLButtonElement | null>>>({});
   /** Where a press sent the list, until it rests there: a second press goes on from the card and not from the way to it. */
   const goal = useRef<number>(undefined);
   const [hasOverflow, setHasOverflow] = useState(false);
   const [isReachable, setIsReachable] = useState(true);
-  const [heading, setHeading] = useState<string | null>();
   const [edges, setEdges] = useState<Record<Direction, boolean>>();
   const isAtEdge = edges ?? { previous: false, next: false };
   const width = useResized(() => window.innerWidth);
   const count = Children.count(children);
+  const nameOf = useArrowNames(list, count);
 
   useLayoutEffect(() => {
     const { scrollWidth, clientWidth } = list.current!;
     setHasOverflow(scrollWidth > clientWidth + 1);
     setIsReachable(!!list.current!.querySelector('a, button, input'));
-    setHeading(headingAbove(list.current!));
-  }, [width, count, language]);
+  }, [width, count]);
 
   useLayoutEffect(() => {
     if (scrollTo === undefined || scrollTo < 0) return;
@@ -131,10 +121,6 @@ export function Carousel({
     if (!isAtEdge[direction]) onSideButton?.(direction);
   }
 
-  const nameOf = (direction: Direction) => {
-    const name = t(`Forms.Buttons.${direction}`);
-    return heading ? `${withColon(name)} ${heading}` : name;
-  };
   const button = (direction: Direction, look: string | false | undefined, size: { width: number; height: number }) => (
     <button
       type="button"

@@ -1,3 +1,4 @@
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useBreakpoint } from 'modules/ui/responsive';
 import { Carousel } from './Carousel';
@@ -18,6 +19,7 @@ const WIDTHS = { xs: 400, sm: 640, md: 1024, lg: 1024, xl: 1024 };
 
 /** All pictures of a page, one to a screen. */
 export function PictureCarousel({ pictures, startFrom, page }: Props) {
+  const { t } = useTranslation();
   const width = WIDTHS[useBreakpoint()];
   return (
     <Modal
@@ -25,6 +27,7 @@ export function PictureCarousel({ pictures, startFrom, page }: Props) {
       fullscreen
       className={styles.Modal}
       overlayClassName={styles.ModalOverlay}
+      aria-label={t('Common.Labels.photos')}
       onClose={() => browserHistory.goBack(page)}
     >
       <ModalBody className={styles.ModalBody}>
@@ -36,14 +39,14 @@ export function PictureCarousel({ pictures, startFrom, page }: Props) {
           previousButtonClassName={styles.Previous}
           nextButtonClassName={styles.Next}
         >
-          {pictures.map(({ src, alt }) => (
+          {pictures.map(({ src, alt }, index) => (
             <li key={src} className={styles.ListItem}>
               <Image
                 loading="lazy"
                 animate
                 draggable={false}
                 src={src}
-                alt={alt}
+                alt={alt || `${index + 1} / ${pictures.length}`}
                 options={{ width }}
                 className={styles.Picture}
               />
