@@ -31,14 +31,22 @@ it('draws a load in each of its ends, asks once, and again only when told to or 
   const flux = new StoreSet({}) as unknown as Flux;
   const accountId$ = new BehaviorSubject<string | null>('emma');
   provideServices({ flux, accountId$ });
-  render(<Hosts />);
+  render(
+    <main>
+      <h1>Your hosts</h1>
+      <Hosts />
+    </main>,
+  );
   await shows('loading');
   answers[0]!.reject(new Error('Failed to fetch'));
   await shows("couldn't be loaded");
   expect(answers).toHaveLength(1);
 
-  fireEvent.click(screen.getByText('Try again'));
+  const again = screen.getByText('Try again');
+  again.focus();
+  fireEvent.click(again);
   await shows('loading');
+  expect(document.activeElement!.textContent).toBe('Your hosts');
   answers[1]!.reject({ status: 401 });
   await shows("couldn't be loaded");
   accountId$.next(null);

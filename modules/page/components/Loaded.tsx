@@ -1,5 +1,6 @@
-import { Fragment, useEffect, useEffectEvent, type ComponentType, type ReactNode } from 'react';
+import { Fragment, useEffect, useEffectEvent, useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
 import { filter, skip } from 'rxjs';
+import { focusHeadingAbove } from 'core/browser/focus-heading';
 import { watchReturns } from 'core/browser/watch-returns';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
@@ -82,8 +83,16 @@ export function LoadFailed({ retry, isMain }: FailedProps) {
       unwatch();
     };
   }, []);
+  const button = useRef<HTMLButtonElement>(null);
+  // It goes with the press, and would take the keyboard's place with it.
+  useLayoutEffect(() => {
+    const { current } = button;
+    return () => {
+      if (current && current === document.activeElement) focusHeadingAbove(current);
+    };
+  }, []);
   const again = retry && (
-    <Button size="S" invertedBorder onClick={retry}>
+    <Button ref={button} size="S" invertedBorder onClick={retry}>
       {t('Errors.tryAgain')}
     </Button>
   );
