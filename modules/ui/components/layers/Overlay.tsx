@@ -12,7 +12,7 @@ interface Props extends ComponentProps<'div'> {
 }
 
 /** What a screen reader calls the dialog: its heading, which may come only with what is still loading. */
-function nameAfterHeading(dialog: HTMLDialogElement, portalId: string) {
+function nameAfterHeading(dialog: HTMLElement, portalId: string) {
   const heading = dialog.querySelector('h1, h2, h3');
   if (!heading || dialog.ariaLabel || document.getElementById(dialog.getAttribute('aria-labelledby') ?? '')) return;
   heading.id ||= `${portalId}-title`;
@@ -43,7 +43,7 @@ export function Overlay({ portalId, onEsc, className, ...rest }: Props) {
 
   useLayoutEffect(() => {
     if (!place) return;
-    const dialog = place.querySelector('dialog');
+    const dialog = place.querySelector<HTMLElement>('dialog, [role=dialog]');
     if (dialog) nameAfterHeading(dialog, portalId);
     focusLayer(place, dialog ?? place);
     const changes = new MutationObserver(() => dialog && nameAfterHeading(dialog, portalId));

@@ -37,7 +37,15 @@ export function VideoModal({ showAsPage, isWhite, ...film }: Props) {
     );
   }
   return (
-    <Overlay portalId="videoModal" className={look} onEsc={film.onClose}>
+    <Overlay
+      role="dialog"
+      aria-modal
+      aria-label="Video"
+      tabIndex={-1}
+      portalId="videoModal"
+      className={look}
+      onEsc={film.onClose}
+    >
       <Film {...film} />
     </Overlay>
   );
