@@ -1,8 +1,9 @@
-import type { MouseEvent, ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { openMailComposer, sendOnMessenger, shareOnFacebook, shareOnTwitter } from 'platform/sharing';
 import { Modal, ModalBody } from '../layers/Modal';
+import { LinkToCopy } from './LinkToCopy';
 import { EmailButton, FacebookButton, MessengerButton, TwitterButton } from './ShareButtons';
 import styles from './ShareDialog.module.css';
 
@@ -18,12 +19,6 @@ interface Props {
   children: ReactNode;
 }
 
-function copy({ currentTarget }: MouseEvent<HTMLInputElement>) {
-  currentTarget.select();
-  // Where the page may not write to the clipboard, the marked text is there to be copied by hand.
-  navigator.clipboard?.writeText(currentTarget.value).catch(() => {});
-}
-
 /** Hands an address on where neither the phone nor the browser has a way of its own. */
 export function ShareDialog({ title, url, tweet, mail, onShare, onClose, children }: Props) {
   const { t } = useTranslation();
@@ -33,7 +28,7 @@ export function ShareDialog({ title, url, tweet, mail, onShare, onClose, childre
       <ModalBody className={styles.Body}>
         <h2 className={styles.Title}>{title}</h2>
         {children}
-        <input readOnly className={styles.CopyBlock} aria-label="Copy the address" value={url} onClick={copy} />
+        <LinkToCopy url={url} label={t('Referral.ShareBlock.shareYourLink')} />
         <p className={styles.Divider}>{t('HostPage.Share.options')}</p>
         <div className={styles.ShareButtons}>
           <FacebookButton
