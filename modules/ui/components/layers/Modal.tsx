@@ -41,7 +41,7 @@ export function Modal({
   return (
     <Overlay
       portalId={portalId}
-      className={clsx(overlayClassName, fullscreen && styles.RemoveOverlayBackground)}
+      className={clsx(overlayClassName, fullscreen ? styles.RemoveOverlayBackground : styles.Frame)}
       onEsc={onClose}
       onClick={keepClick}
     >
