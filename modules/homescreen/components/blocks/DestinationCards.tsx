@@ -4,6 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
 import type { ContentDocument, RichText, TravelSafelyData } from 'core/records/content';
 import { useFluxStore } from 'core/store/bindings';
+import { capitalized } from 'core/text/capitalized';
 import { slugify } from 'core/text/slugify';
 import { Loaded } from 'modules/page/components/Loaded';
 import { formatCountryName } from 'modules/places/display-names';
@@ -53,7 +54,7 @@ function DestinationCard({ destination: { uid, data } }: { destination: ContentD
     <StoryCard
       image={placePicture(image)}
       alt={name}
-      title={name}
+      title={capitalized(name)}
       link={
         <Link to={`${platformTests.isAppBuild() ? '/s' : '/experiences'}/${country}/`} onClick={report}>
           {t('Homepage.DestinationCard.link', { destination: name })}
