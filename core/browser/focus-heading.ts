@@ -3,8 +3,7 @@
  * begins with something else. Tells whether the heading is there yet.
  */
 export function focusHeading(page: ParentNode | null = document.querySelector('main')) {
-  const heading = page?.querySelector('h1') && page.querySelector<HTMLElement>('h1, h2');
-  return focusOn(heading);
+  return focusOn(page?.querySelector('h1') && page.querySelector<HTMLElement>('h1, h2'));
 }
 
 function focusOn(heading: HTMLElement | null | undefined) {
@@ -14,14 +13,16 @@ function focusOn(heading: HTMLElement | null | undefined) {
   return true;
 }
 
-/** What an element stands under, within its dialog. The headings of cards beside it say nothing of it. */
-export function headingAbove(element: Element) {
-  const headings = (element.closest('dialog') ?? document).querySelectorAll<HTMLElement>('h1, h2, h3');
-  return [...headings].findLast((heading) => {
-    const isBefore = heading.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING;
-    return isBefore && (heading.closest('li')?.contains(element) ?? true);
-  });
-}
+/** All that stand before an element, within its dialog. */
+const headingsBefore = (element: Element) =>
+  [...(element.closest('dialog') ?? document).querySelectorAll<HTMLElement>('h1, h2, h3')].filter(
+    (heading) => heading.compareDocumentPosition(element) & Node.DOCUMENT_POSITION_FOLLOWING,
+  );
 
-/** Keeps the keyboard's place on the page when what has the focus is about to go. */
-export const focusHeadingAbove = (element: Element) => focusOn(headingAbove(element)) || focusHeading();
+/** What an element stands under. The headings of cards beside it say nothing of it. */
+export const headingAbove = (element: Element) =>
+  headingsBefore(element).findLast((heading) => heading.closest('li')?.contains(element) ?? true);
+
+/** Keeps the keyboard's place when what has the focus is about to go: at the end of a list, the last card has it. */
+export const focusHeadingBefore = (element: Element) =>
+  focusOn(headingsBefore(element).findLast((heading) => !heading.closest('aside, nav')));

@@ -1,6 +1,6 @@
 import { Fragment, useEffect, useEffectEvent, useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
 import { filter, skip } from 'rxjs';
-import { focusHeadingAbove } from 'core/browser/focus-heading';
+import { focusHeadingBefore } from 'core/browser/focus-heading';
 import { watchReturns } from 'core/browser/watch-returns';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
@@ -88,7 +88,7 @@ export function LoadFailed({ retry, isMain }: FailedProps) {
   useLayoutEffect(() => {
     const { current } = button;
     return () => {
-      if (current && current === document.activeElement) focusHeadingAbove(current);
+      if (current && current === document.activeElement) focusHeadingBefore(current);
     };
   }, []);
   const again = retry && (

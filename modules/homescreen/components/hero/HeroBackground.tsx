@@ -32,6 +32,7 @@ export function HeroBackground() {
         fetchPriority="high"
         className={clsx(styles.Picture, !isFirst && loaded !== picture.src && styles.Waiting)}
         onLoad={() => setLoaded(picture.src)}
+        onError={({ currentTarget }) => currentTarget.setAttribute('hidden', '')}
         onTransitionEnd={() => setLast(picture)}
       />
     </figure>
