@@ -11,6 +11,17 @@ function isFocusLost() {
   return !activeElement || activeElement === body || !activeElement.getClientRects().length;
 }
 
+/** The heading takes the focus as soon as it is there, unless something else has taken it by then. */
+export function awaitHeading(main: Element) {
+  const changes = new MutationObserver(() => look());
+  const look = () => {
+    if (!isFocusLost() || focusHeading(main)) changes.disconnect();
+  };
+  changes.observe(main, { childList: true, subtree: true });
+  look();
+  return () => changes.disconnect();
+}
+
 /**
  * With a page goes the focus that was in it. The heading of the next one takes it as soon as it is there, which is read aloud,
  * and from which the keyboard goes on; unless a field of the page has taken it, or it stayed on what both pages have.
@@ -18,16 +29,8 @@ function isFocusLost() {
 export function useFocusOnHeading(main: RefObject<HTMLElement | null>) {
   const { pathname } = useLocation();
   useEffect(() => {
-    if (!main.current || isFirst) {
-      isFirst = false;
-      return;
-    }
-    const changes = new MutationObserver(() => look());
-    const look = () => {
-      if (!isFocusLost() || focusHeading(main.current)) changes.disconnect();
-    };
-    changes.observe(main.current, { childList: true, subtree: true });
-    look();
-    return () => changes.disconnect();
+    const isNew = !isFirst;
+    isFirst = false;
+    return main.current && isNew ? awaitHeading(main.current) : undefined;
   }, [main, pathname]);
 }

@@ -11,6 +11,7 @@ import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Notice } from 'modules/ui/components/layout/Notice';
 import { StatusCode } from './Head';
 import styles from './Loaded.module.css';
+import { awaitHeading } from '../use-focus-on-heading';
 
 interface Props<Data> {
   /** What `useLoad` gives, or a store's entry. Nothing at all counts as on its way. */
@@ -88,7 +89,10 @@ export function LoadFailed({ retry, isMain }: FailedProps) {
   useLayoutEffect(() => {
     const { current } = button;
     return () => {
-      if (current && current === document.activeElement) focusHeadingBefore(current);
+      if (!current || current !== document.activeElement || focusHeadingBefore(current)) return;
+      const main = current.closest('main');
+      current.blur();
+      if (main) awaitHeading(main);
     };
   }, []);
   const again = retry && (
