@@ -20,7 +20,8 @@ type OddEnding<Type extends LoadType> = `${Type}_FAILED` extends ActionType
 /**
  * Loads something into the stores: they learn what is asked for under the given action type, and what came of it under the
  * same type with _SUCCESS or _FAILED. The question goes along each time, so that a store can drop a late answer. Where
- * there is only one thing to ask for, the question is null and the answer goes alone.
+ * there is only one thing to ask for, the question is null and the answer goes alone. An answer that a store can't take has
+ * failed, too: whoever waits for it is told.
  */
 export async function load<Type extends LoadType>(
   dispatch: Dispatcher['dispatch'],
@@ -32,7 +33,9 @@ export async function load<Type extends LoadType>(
   const tell = dispatch as (type: string, payload: unknown) => void;
   tell(type, question);
   const [name, asked] = request instanceof Promise ? [null, request] : Object.entries<Promise<unknown>>(request)[0]!;
-  const answer = await answerOrNothing<unknown>(asked, type);
-  if (answer) tell(`${type}_SUCCESS`, name ? { ...question, [name]: answer } : answer);
-  else tell(`${type}_${ending ?? 'FAILED'}`, question);
+  const taken = asked.then((answer) => {
+    if (answer) tell(`${type}_SUCCESS`, name ? { ...question, [name]: answer } : answer);
+    return !!answer;
+  });
+  if (!(await answerOrNothing(taken, type))) tell(`${type}_${ending ?? 'FAILED'}`, question);
 }

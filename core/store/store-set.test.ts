@@ -1,9 +1,13 @@
 import { expect, test, vi } from 'vitest';
+import { load } from './load';
 import { Store, StoreSet } from './store-set';
 
 declare module './store-set' {
   interface ActionPayloads {
     'TEST:ADD': number;
+    'TEST:COUNT': void;
+    'TEST:COUNT_SUCCESS': number[];
+    'TEST:COUNT_FAILED': void;
   }
 }
 
@@ -36,4 +40,21 @@ test('a dispatch inside a dispatch is refused, and the next one works again', ()
   set.store('counter').off('change', again);
   set.dispatch('TEST:ADD', 1);
   expect(set.store('counter').count).toBe(2);
+});
+
+test('an answer that a store can not take counts as a failure', async () => {
+  vi.spyOn(console, 'error').mockReturnValue();
+  const told: string[] = [];
+  const set = new StoreSet({
+    sum: new (class extends Store {
+      constructor() {
+        super();
+        this.bind('TEST:COUNT_SUCCESS', (numbers) => told.push(numbers.map((number) => number.toFixed()).join()));
+        this.bind('TEST:COUNT_FAILED', () => told.push('failed'));
+      }
+    })(),
+  });
+  await load(set.dispatch, 'TEST:COUNT', null, Promise.resolve([1, 2]));
+  await load(set.dispatch, 'TEST:COUNT', null, Promise.resolve([1, null] as number[]));
+  expect(told).toEqual(['1,2', 'failed']);
 });

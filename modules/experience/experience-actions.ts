@@ -37,16 +37,17 @@ export const experienceActions = ({ dispatch }: Dispatcher) => {
     async fetchExperience(id: string, lang: string, live = false) {
       const question: ExperienceQuestion = { id, lang };
       dispatch('FETCH_EXPERIENCE', { experienceId: id, lang });
-      const answer = await getExperience(id, lang, live).then(
-        (experience) => ({ experience }),
-        (failure: unknown) => ({ failure }),
-      );
+      const answer = await getExperience(id, lang, live)
+        .then((experience) => {
+          dispatch('FETCH_EXPERIENCE_SUCCESS', { ...question, experience });
+          return { experience };
+        })
+        .catch((failure: unknown) => ({ failure }));
       if ('failure' in answer) {
         console.log('fetchExperience', answer.failure);
         if (!tellRefusal(question, answer.failure)) dispatch('FETCH_EXPERIENCE_FAILED', question);
         return;
       }
-      dispatch('FETCH_EXPERIENCE_SUCCESS', { ...question, experience: answer.experience });
       await fetchAvailableDates(answer.experience.id).catch((failure: unknown) => tellRefusal(question, failure));
     },
 

@@ -5,7 +5,7 @@ import { LocationsStore, locationsActions } from './locations-store';
 
 const { LOADED, FAILED } = LOADING_STATUS;
 
-test('a list that could not be read can be asked for again, and stays when it can not be renewed', async () => {
+test('a list lacks what is no place, can be asked for again, and stays when it can not be renewed', async () => {
   vi.spyOn(console, 'error').mockReturnValue();
   const answers: [status: number, body: unknown][] = [];
   vi.stubGlobal('fetch', () => {
@@ -24,6 +24,7 @@ test('a list that could not be read can be asked for again, and stays when it ca
       [
         { ...krakow, launch_date: '2099-04-01' },
         { ...krakow, launch_date: '' },
+        { ...krakow, country: null },
       ],
     ],
     [500, {}],
@@ -36,7 +37,7 @@ test('a list that could not be read can be asked for again, and stays when it ca
   expect([status, data.map(({ isComingSoon }) => isComingSoon)]).toEqual([LOADED, [true, false]]);
   expect(data[0]).toMatchObject({ country: 'poland', city: 'krakow', image: 'places/Krakow-2' });
 
-  answers.push([200, [{ name: 'Spain' }, { name: 'Italy' }]]);
+  answers.push([200, [{ name: 'Spain' }, { callingCode: '0' }, { name: 'Italy' }]]);
   await fetchCountries();
   expect(store.getCountries().data.map(({ name }) => name)).toEqual(['Italy', 'Spain']);
 });

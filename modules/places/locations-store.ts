@@ -43,13 +43,15 @@ const nothing = { status: INITIAL, data: [] };
 const failed = <List>(entry: LoadEntry<List>): LoadEntry<List> =>
   entry.status === LOADED ? entry : { ...entry, status: FAILED };
 
-const toKnownLocation = (location: ApprovedLocation): KnownLocation => ({
-  ...location,
-  country: location.country.toLowerCase(),
-  area: location.area.toLowerCase(),
-  city: (location.city || location.area).toLowerCase(), // older records name the city in one field only
-  isComingSoon: !!location.launch_date && new Date(location.launch_date) > new Date(),
-});
+const inLowerCase = (name: unknown) => (typeof name === 'string' ? name.toLowerCase() : '');
+
+/** Nothing for a record that doesn't say where it is: nobody could search there. */
+function toKnownLocation(location: ApprovedLocation): KnownLocation[] {
+  const [country, area, city] = [location.country, location.area, location.city].map(inLowerCase) as [string, string, string];
+  const isComingSoon = !!location.launch_date && new Date(location.launch_date) > new Date();
+  // Older records name the city in one field only.
+  return country && (area || city) ? [{ ...location, country, area: area || city, city: city || area, isComingSoon }] : [];
+}
 
 const byName = (a: Country, b: Country) => a.name.localeCompare(b.name);
 
@@ -76,7 +78,7 @@ export class LocationsStore extends Store {
       if (this.lists.approvedLocations.status === FAILED) this.set({ approvedLocations: nothing });
     });
     this.bind('FETCH_APPROVED_LOCATIONS_SUCCESS', (locations) =>
-      this.set({ approvedLocations: { status: LOADED, data: locations.map(toKnownLocation) } }),
+      this.set({ approvedLocations: { status: LOADED, data: locations.flatMap(toKnownLocation) } }),
     );
     this.bind('FETCH_APPROVED_LOCATIONS_ERROR', () => this.set({ approvedLocations: failed(this.lists.approvedLocations) }));
   }
@@ -99,19 +101,12 @@ export class LocationsStore extends Store {
   }
 }
 
-async function readTopDestinations(): Promise<TopDestination[]> {
-  const { data, relations } = await getTopLocations();
-  return relations
-    .filter(({ _type }) => _type === 'location_area')
-    .map((area) => ({ ...area, ...data.find(({ id }) => id === area._id)! }));
-}
-
 /** After a failure, the same action tries again. */
 export const locationsActions = ({ dispatch }: Dispatcher) => ({
   fetchCountries: () => load(dispatch, 'FETCH_COUNTRIES', null, getCountries(), 'ERROR'),
   fetchApprovedLocations: () => load(dispatch, 'FETCH_APPROVED_LOCATIONS', null, getApprovedLocations(), 'ERROR'),
   async fetchTopDestinations() {
-    const destinations = await answerOrNothing(readTopDestinations(), 'fetchTopDestinations');
+    const destinations = await answerOrNothing(getTopLocations(), 'fetchTopDestinations');
     if (destinations) dispatch('FETCH_TOP_DESTINATIONS', destinations);
     else dispatch('FETCH_TOP_DESTINATIONS_ERROR');
   },

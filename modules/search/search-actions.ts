@@ -35,9 +35,12 @@ export const searchActions = ({ dispatch }: Dispatcher) => ({
     if (!quietly) dispatch('FETCH_SEARCH', question);
     const { city } = question;
     const asked = withDayAtPlace(question, city ? clocks.get(city) : undefined);
-    const result = await answerOrNothing(searchExperiences(asked, sorting), 'fetchSearchResults');
+    const taken = searchExperiences(asked, sorting).then((answer) => {
+      dispatch('FETCH_SEARCH_SUCCESS', { result: answer, filters: question });
+      return answer;
+    });
+    const result = await answerOrNothing(taken, 'fetchSearchResults');
     if (!result) return dispatch('FETCH_SEARCH_ERROR', { filters: question });
-    dispatch('FETCH_SEARCH_SUCCESS', { result, filters: question });
     const [first] = result.all.hits.hits;
     if (first && city) clocks.set(city, first._source.timeZoneOffset);
     if (first && question.page === 1) dispatch('SEARCH:ADD_RECENT_SEARCH', { filters: question });
