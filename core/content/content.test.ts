@@ -98,6 +98,18 @@ test('reads a place with the links of its first list, and nothing of a place tha
   expect(await getLocationPageDocument('Italy_Rome')).toMatchObject({ topThingsToDo: [], articles: [] });
 });
 
+test('reads what an editor has left half done', async () => {
+  const blocks = [
+    { type: 'heading1', text: 'Us' },
+    { type: 'paragraph', spans: null },
+    { type: 'image', url: 'x' },
+  ];
+  serve({ '"new"': { results: [{ uid: 'new' }] }, '"about"': { results: [document('info_page', 'about', { title: blocks })] } });
+  expect(await getArticleByUid('new', 'en', 'info_page')).toMatchObject({ data: {} });
+  const { data } = (await getArticleByUid('about', 'en', 'info_page'))!;
+  expect(data.title).toEqual(blocks.map((block) => ({ text: '', ...block, spans: [] })));
+});
+
 test('falls back to English once, and resolves when the service fails', async () => {
   const asked = serve({ 'lang=en-us': { results: [document('info_page', 'about', { description: null })] } });
   expect(await getArticleByUid('about', 'nl', 'info_page')).toEqual(document('info_page', 'about'));

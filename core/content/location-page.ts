@@ -2,6 +2,7 @@ import type {
   ContentDocument,
   ContentImage,
   ContentLink,
+  LinkColumn,
   LocationLinksData,
   LocationPageData,
   LocationPageSlice,
@@ -51,7 +52,7 @@ export const NO_LOCATION_PAGE: LocationPageContent = {
   interlinking: [],
 };
 
-const fieldsOf = (slice: LocationPageSlice) => slice.value[0]!;
+const fieldsOf = ({ value }: Partial<LocationPageSlice>) => value?.[0] ?? {};
 
 async function findDocument<Data>(type: string, uid: string) {
   const { results } = await places.query<Data>([
@@ -62,7 +63,7 @@ async function findDocument<Data>(type: string, uid: string) {
 }
 
 /** Editors fill in numbered pairs of a title and an address; a pair that lacks one of them is left out. */
-function parseLinkColumn(column: LocationLinksData['links'][number]) {
+function parseLinkColumn(column: LinkColumn) {
   const numbers = Object.keys(column).flatMap((key) => /^(?:url|title)(\d+)$/.exec(key)?.[1] ?? []);
   return [...new Set(numbers.map(Number))]
     .sort((a, b) => a - b)
@@ -85,11 +86,11 @@ export const CmsSliceParser = {
   },
   parseArticleSlice(slice: LocationPageSlice): LocationArticle {
     const { title, content } = fieldsOf(slice);
-    return { title: title as string, content: (content ?? []) as RichText };
+    return { title: (title ?? '') as string, content: (content ?? []) as RichText };
   },
   parseInterlinkingDocument: ({ data }: ContentDocument<LocationLinksData>): LinkBlock => ({
     title: data.title,
-    linkColumns: data.links.map(parseLinkColumn),
+    linkColumns: (data.links ?? []).map(parseLinkColumn),
   }),
 };
 

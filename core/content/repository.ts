@@ -2,7 +2,7 @@ import { readCookie } from 'core/browser/cookies';
 import { withQueryValues } from 'core/http/address';
 import { fetchInTime } from 'core/http/fetch-in-time';
 import { parseUrl } from 'core/http/parse-url';
-import type { ContentAnswer, ContentDocument } from 'core/records/content';
+import type { ContentAnswer, ContentDocument, TextBlock } from 'core/records/content';
 
 /** What has to be equal ("document.type", "my.<type>.uid" …), to one value or to any of several. */
 export type Predicate = readonly [path: string, value: string | readonly string[]];
@@ -21,6 +21,13 @@ interface Options {
 /** The same service answers editors under one name, and readers under another. */
 const homeOf = (address: string) => new URL(address).origin.replace('.cdn.', '.');
 
+const TEXT_BLOCK = /^(paragraph|preformatted|heading[1-6]|(o-)?list-item|image|embed)$/;
+const isTextBlock = (value: unknown): value is TextBlock => TEXT_BLOCK.test((value as Partial<TextBlock> | null)?.type ?? '');
+
+/** Fields that an editor left empty come as null, or not at all: here they are missing, and a block of text has no words. */
+const withoutGaps = (_name: string, value: unknown) =>
+  isTextBlock(value) ? { ...value, text: value.text ?? '', spans: value.spans ?? [] } : (value ?? undefined);
+
 /** For how many milliseconds readers may see the state before the last one. */
 const KEPT = 10_000;
 
@@ -29,8 +36,7 @@ export function openRepository(endpoint: string, accessToken = '') {
   async function read<Answer>(path: string, values: Parameters<typeof withQueryValues>[1] = {}): Promise<Answer> {
     const answer = await fetchInTime(withQueryValues(endpoint + path, { access_token: accessToken, ...values }));
     if (!answer.ok) throw Object.assign(new Error(`The content service answered ${answer.status}`), { status: answer.status });
-    // Fields that an editor left empty come as null: here they are missing.
-    return JSON.parse(await answer.text(), (_name, value: unknown) => value ?? undefined) as Answer;
+    return JSON.parse(await answer.text(), withoutGaps) as Answer;
   }
 
   let published: Promise<string | undefined> | undefined;
@@ -49,7 +55,8 @@ export function openRepository(endpoint: string, accessToken = '') {
   async function query<Data>(predicates: readonly Predicate[], { ref, ...options }: Options = {}) {
     const state = ref ?? readCookie('io.prismic.preview') ?? readCookie('io.prismic.experiment') ?? (await readPublished());
     const q = `[${predicates.map(written).join('')}]`;
-    return read<ContentAnswer<Data>>('/documents/search', { ref: state, q, ...options });
+    const { results = [] } = await read<Partial<ContentAnswer<Data>>>('/documents/search', { ref: state, q, ...options });
+    return { results: results.map((document) => ({ ...document, data: document.data ?? ({} as Data) })) };
   }
 
   async function firstByUid<Data>(type: string, uid: string, options?: Options): Promise<ContentDocument<Data> | undefined> {

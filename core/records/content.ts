@@ -97,8 +97,10 @@ export interface LocationPageData {
   topitems?: LocationPageSlice[];
 }
 
+export type LinkColumn = Record<string, string | ContentLink | undefined>;
+
 export interface LocationLinksData {
   title?: string;
   /** Columns of numbered pairs: `title1` and `url1`, `title2` and `url2` … */
-  links: Record<string, string | ContentLink | undefined>[];
+  links?: LinkColumn[];
 }

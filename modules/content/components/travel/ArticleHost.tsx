@@ -42,7 +42,7 @@ export function MoreAbout({ host: { firstName, photo, long_bio, pretty_url } }: 
 
 export function ArticleExperienceList({ host: { id, firstName, experiences } }: Props) {
   const { t } = useTranslation();
-  if (!experiences) return null;
+  if (!experiences?.length) return null;
   return (
     <Section title={t('TravelSafely.Article.bookWith', { hostName: firstName })}>
       <CardRow>
