@@ -2,7 +2,7 @@ import { apiClient } from 'core/http/api-client';
 import type { PublicHostProfile } from 'core/records/host';
 import { fillGaps, type Usual } from './fill-gaps';
 import { publicHostAddress } from './start-requests';
-import { readExperience, readHits } from './read-experience';
+import { readExperience, readHits, withPage } from './read-experience';
 
 const NO_PROFILE: Usual<PublicHostProfile> = {
   firstName: '',
@@ -21,6 +21,6 @@ const NO_PROFILE: Usual<PublicHostProfile> = {
 
 /** A host as everybody may see them. */
 export async function getPublicHost(key: string, lang: string): Promise<PublicHostProfile> {
-  const host = fillGaps<PublicHostProfile>(await apiClient(publicHostAddress(key, lang)).get(), NO_PROFILE);
+  const host = withPage(fillGaps<PublicHostProfile>(await apiClient(publicHostAddress(key, lang)).get(), NO_PROFILE));
   return { ...host, experiences: readHits(host.experiences, readExperience) };
 }

@@ -1,4 +1,4 @@
-import type { Experience } from 'core/records/experience';
+import type { Experience, ExperienceExtra } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHits } from 'core/records/hits';
 import type { ExperienceHost } from 'core/records/host';
@@ -16,6 +16,8 @@ const NO_HOST: Usual<ExperienceHost> = {
   host_rating: 100,
   reviews_count: 0,
 };
+
+const NO_EXTRA: Usual<ExperienceExtra> = { title: '', description: '', duration: 0, items: [] };
 
 /** Without a price an experience costs nothing, without ratings it has five stars from nobody, and at 0, 0 there is no map. */
 const NO_EXPERIENCE: Usual<Experience> = {
@@ -42,15 +44,24 @@ const NO_EXPERIENCE: Usual<Experience> = {
   spokenLanguages: [],
 };
 
+/** A host's page opens by the id as well as by the name in its address. */
+export const withPage = <Host extends { id: string; pretty_url: string }>(host: Host): Host => ({
+  ...host,
+  pretty_url: host.pretty_url || host.id,
+});
+
+const readHost = (sent: ExperienceHost | undefined) => withPage(fillGaps<ExperienceHost>(sent, NO_HOST));
+
 /** An experience, whatever the backend has left out. */
 export function readExperience<Sent extends Experience>(sent: Sent): Sent {
   const experience = fillGaps<Sent>(sent, NO_EXPERIENCE as Usual<Sent>);
-  const account = fillGaps<ExperienceHost>(sent.account ?? sent.hosts?.[0], NO_HOST);
-  const hosts = sent.hosts?.map((host) => fillGaps<ExperienceHost>(host, NO_HOST)) ?? [account];
+  const account = readHost(sent.account ?? sent.hosts?.[0]);
+  const hosts = sent.hosts?.length ? sent.hosts.map(readHost) : [account];
   return {
     ...experience,
     shortId: sent.shortId ?? sent.id?.slice(0, 8), // the tours beside a host may come without
     reviews_count: sent.reviews_count ?? experience.aggregates.reviews_count,
+    ...(sent.extras && { extras: sent.extras.map((extra) => fillGaps<ExperienceExtra>(extra, NO_EXTRA)) }),
     account,
     hosts,
   };

@@ -1,7 +1,7 @@
 import type { Facet } from 'core/records/hits';
 import type { FoundHost, HostFacets, HostSearchResult, LocalsPageContent } from 'core/records/host';
 import { fillGaps, type Usual } from './fill-gaps';
-import { readFound } from './read-experience';
+import { readFound, withPage } from './read-experience';
 
 const NO_FOUND_HOST: Usual<FoundHost> = {
   name: '',
@@ -30,7 +30,7 @@ export const NO_LOCALS_TEXTS: LocalsPageContent = {
   descriptionKeys: [],
 };
 
-export const readFoundHost = (host: FoundHost) => fillGaps<FoundHost>(host, NO_FOUND_HOST);
+export const readFoundHost = (host: FoundHost) => withPage(fillGaps<FoundHost>(host, NO_FOUND_HOST));
 
 /** Some answers count in a plain list. */
 const readFacet = (facet?: Facet | Facet['buckets'] | null): Facet =>

@@ -45,10 +45,12 @@ test.each([
 });
 
 test('what the backend sends as null counts as missing', async () => {
-  const sent = { id: '0123456789', menu: null, lists: null, account: { id: 'h', firstName: 'Giulia', video: null } };
-  backend.mockResolvedValue(Response.json(sent));
-  const { menu = [], lists, hosts } = await getExperience('e', 'en');
-  expect([menu, lists.included, hosts[0]!.photo, 'video' in hosts[0]!]).toEqual([[], [], '', false]);
+  const account = { id: 'h', firstName: 'Giulia', pretty_url: '', video: null };
+  backend.mockResolvedValue(Response.json({ id: '0123456789', menu: null, lists: null, account, hosts: [], extras: [{}] }));
+  const { menu = [], lists, hosts, extras } = await getExperience('e', 'en');
+  expect([menu, lists.included, extras![0]!.items]).toEqual([[], [], []]);
+  expect(hosts).toEqual([expect.objectContaining({ firstName: 'Giulia', photo: '', pretty_url: 'h' })]);
+  expect('video' in hosts[0]!).toBe(false);
 });
 
 const booking = { experienceId: 'e', hostId: 'h', dateTime: '2030-05-01T10:00', numberOfPeople: 2, numberOfChildren: 0 };

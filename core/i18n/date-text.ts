@@ -1,4 +1,4 @@
-import { format, parseISO, type Locale } from 'date-fns';
+import { format, isValid, parseISO, type Locale } from 'date-fns';
 import type { LocalDateTime } from 'core/records/trip';
 import type { DateString } from 'core/time/days';
 import type { Language } from './languages';
@@ -31,11 +31,14 @@ const inLanguage: Partial<Record<Language, (pattern: string) => string>> = {
   es: (pattern) => pattern.replace('c d', 'c, d').replace('d MMMM', "d 'de' MMMM").replace('MMMM yyyy', "MMMM 'de' yyyy"),
 };
 
+/** Empty for what is no date. */
 export function dateText(date: Date | DateString | LocalDateTime, form: DateForm, language: Language, locale?: Locale) {
+  const day = typeof date === 'string' ? parseISO(date) : date;
+  if (!isValid(day)) return '';
   // Only in English does the month come first.
   const wanted = FORMS[form === 'in full' && language !== 'en' ? 'weekday with year' : form];
   const pattern = inLanguage[language]?.(wanted) ?? wanted;
-  return format(typeof date === 'string' ? parseISO(date) : date, pattern, { locale });
+  return format(day, pattern, { locale });
 }
 
 /** Writes days in the current language: `const writeDate = useDateText()`, then `writeDate(trip.trip_date, 'short')`. */

@@ -16,7 +16,7 @@ export interface ExperienceExtra {
   /** Minutes. */
   duration: number;
   items: { photo: { url: string } }[];
-  pricing: { advertised_price_origin: { amount: Amount } };
+  pricing?: { advertised_price_origin?: { amount: Amount } };
 }
 
 /** Kept as texts by the backend, numbers and booleans included. */

@@ -5,6 +5,7 @@ import { useParams } from 'core/navigation/router';
 import type { Experience } from 'core/records/experience';
 import { VideoModal } from 'modules/ui/components/video/VideoModal';
 import { ExperienceAtAddress } from '../components/page/ExperienceAtAddress';
+import { hostFilm } from '../host-film';
 import { experiencePath } from '../route-id';
 
 /** One of the hosts introduces themselves. */
@@ -15,8 +16,7 @@ export default function HostVideoPage() {
 function HostVideo({ experience }: { experience: Experience }) {
   const { hostId } = useParams();
   const host = experience.hosts.find(({ id }) => id === hostId);
-  // What the host made for this tour goes before what they say of themselves.
-  const url = host?.personalTouch?.videos?.large_video_url || host?.video?.large_video_url;
+  const url = host && (hostFilm(host, 'large') || hostFilm(host));
   if (!url) return <Redirect to={experiencePath(experience)} />;
   const report = (action: string) => () =>
     Analytics.track('Originals product page', action, experience.id, undefined, { hostId, experienceId: experience.id });

@@ -1,5 +1,5 @@
 import clsx from 'clsx';
-import { subMonths } from 'date-fns';
+import { isValid, subMonths } from 'date-fns';
 import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useDateText } from 'core/i18n/date-text';
@@ -47,6 +47,7 @@ export function CompactReviewCard(props: CompactReviewCardProps) {
   } = props;
   const { rich } = useTranslation();
   const writeDate = useDateText();
+  const isDated = isValid(created) && (isAlwaysDated || isRecent(created));
   const faces = [{ photo: guestPhoto }, ...(hostPhoto ? [{ photo: hostPhoto }] : [])];
   return (
     <article className={clsx(styles.CompactReviewCard, className)}>
@@ -57,7 +58,7 @@ export function CompactReviewCard(props: CompactReviewCardProps) {
           <p>{rich('Common.Review.aboutHost', { hostName })}</p>
           <p className={styles.Rating}>
             <Rating rating={rating} scale={scale} />
-            {(isAlwaysDated || isRecent(created)) && <time dateTime={created.toISOString()}>{writeDate(created, 'month')}</time>}
+            {isDated && <time dateTime={created.toISOString()}>{writeDate(created, 'month')}</time>}
           </p>
         </div>
       </header>

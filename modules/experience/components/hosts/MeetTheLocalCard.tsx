@@ -6,6 +6,7 @@ import { withColon } from 'core/i18n/with-colon';
 import { useParams } from 'core/navigation/router';
 import type { ExperienceHost } from 'core/records/host';
 import { getReviewsText } from 'modules/experience/experience-texts';
+import { hostFilm } from 'modules/experience/host-film';
 import { PlayIcon } from 'modules/icons/components/PlayIcon';
 import { getHelloGreet } from 'modules/places/greetings';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
@@ -30,9 +31,9 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
   const { t } = useTranslation();
   const { id: routeId = '' } = useParams();
   const isMobile = useIsMobile();
-  const { id, firstName, photo, personal_title, spokenLanguages, host_rating, reviews_count, personalTouch, video } = host;
+  const { id, firstName, photo, personal_title, spokenLanguages, host_rating, reviews_count } = host;
   const size = isMobile ? { width: 273, height: 153 } : { width: 384, height: 216 };
-  const hasVideo = !!(personalTouch?.videos?.medium_video_url || video?.medium_video_url);
+  const hasVideo = !!hostFilm(host);
   const isBesidePage = platformTests.isWebBuild() && !isMobile;
   const reportPick = () => {
     trackEvent({ type: 'click', subject: 'local card', value: { hostId: id }, valueString: id });

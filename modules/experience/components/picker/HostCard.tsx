@@ -4,6 +4,7 @@ import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
 import type { Experience } from 'core/records/experience';
+import { hostFilm } from 'modules/experience/host-film';
 import { experiencePath } from 'modules/experience/route-id';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -29,8 +30,8 @@ interface Props {
 /** One host, as far as a phone is high and further. */
 export const HostCard = memo(function HostCard({ experience, host, hasRest }: Props) {
   const { t } = useTranslation();
-  const { id, firstName, photo, personal_title, reviews_count, personalTouch, video, isAway } = host;
-  const hasFilm = !!(personalTouch?.videos || video);
+  const { id, firstName, photo, personal_title, reviews_count, isAway } = host;
+  const hasFilm = !!hostFilm(host);
   const experienceTitle = experience.title;
   return (
     <>

@@ -3,6 +3,7 @@ import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
+import { hostFilm } from 'modules/experience/host-film';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { pictureUrl } from 'modules/ui/components/pictures/cloudinary-url';
 import { Image } from 'modules/ui/components/pictures/Image';
@@ -65,8 +66,8 @@ const SIZE = { width: 830, height: 467 };
 
 /** The host's film, or else the photo. */
 function HostMedia({ experience, host }: Props) {
-  const { photo, firstName, personal_title, personalTouch, video } = host;
-  const film = personalTouch?.videos?.medium_video_url || video?.medium_video_url;
+  const { photo, firstName, personal_title, video } = host;
+  const film = hostFilm(host);
   const crop = { ...SIZE, crop: 'fill', gravity: 'face' } as const;
   if (!film) {
     return (

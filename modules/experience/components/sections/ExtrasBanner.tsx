@@ -28,6 +28,7 @@ const WIDE: readonly (readonly Size[])[] = [
 export default function ExtrasBanner({ experience, extra }: { experience: Experience; extra: ExperienceExtra }) {
   const isNarrow = ['xs', 'md'].includes(useBreakpoint());
   const { title, description, duration, pricing } = extra;
+  const price = pricing?.advertised_price_origin?.amount.value;
   return (
     <section className={clsx(styles.ExtrasBanner, isNarrow && styles.Narrow)}>
       <div className={styles.Intro}>
@@ -46,10 +47,12 @@ export default function ExtrasBanner({ experience, extra }: { experience: Experi
           </Strong>
           &nbsp;Try it out with your local guide right after your {experience.title}
         </p>
-        <p className={styles.Price}>
-          <NumberIcon number={1} className={styles.Hand} />
-          You can add this to your booking during checkout for €{pricing.advertised_price_origin.amount.value} per person
-        </p>
+        {price !== undefined && (
+          <p className={styles.Price}>
+            <NumberIcon number={1} className={styles.Hand} />
+            You can add this to your booking during checkout for €{price} per person
+          </p>
+        )}
       </div>
     </section>
   );

@@ -11,16 +11,14 @@ export function MeetingPoint({ experience, city }: PageSubject) {
   const { lat, lon } = experience.address.location;
   const { guestPickUp, meetingPoint = '' } = experience.attributes;
   const isPickUp = guestPickUp === 'Free of charge';
-  if (!isPickUp && !meetingPoint) return null;
+  const hasMap = !!lat && !!lon;
+  if (!isPickUp && !meetingPoint && !hasMap) return null;
   return (
     <section>
       <ExperienceSectionTitle>{t('ExperiencePage.ExperienceMap.whereWillWeMeet')}</ExperienceSectionTitle>
-      <p>
-        {isPickUp
-          ? t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city: formatCityName(city) })
-          : t('ExperiencePage.ExperienceMap.weWillMeetAt', { meetingPoint })}
-      </p>
-      {!!lat && !!lon && (
+      {isPickUp && <p>{t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city: formatCityName(city) })}</p>}
+      {!isPickUp && meetingPoint && <p>{t('ExperiencePage.ExperienceMap.weWillMeetAt', { meetingPoint })}</p>}
+      {hasMap && (
         <div className={styles.Map}>
           <ExperienceMap latitude={lat} longitude={lon} />
         </div>
