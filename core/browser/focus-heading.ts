@@ -1,3 +1,15 @@
+/** Also with what is hidden while something else is on its way. */
+export function isFocusLost() {
+  const { activeElement, body } = document;
+  return !activeElement || activeElement === body || !activeElement.getClientRects().length;
+}
+
+/** Gives the focus to what can't be reached by Tab, without scrolling there. */
+export function focusOn(element: HTMLElement) {
+  element.tabIndex = -1;
+  element.focus({ preventScroll: true });
+}
+
 /**
  * Takes the keyboard, and what is read aloud, to the beginning of the page: its heading, or the one above that where the page
  * begins with something else. Tells whether the heading is there yet.
@@ -8,8 +20,7 @@ export function focusHeading(page: ParentNode | null = document.querySelector('m
 
 function focusOn(heading: HTMLElement | null | undefined) {
   if (!heading) return false;
-  heading.tabIndex = -1;
-  heading.focus({ preventScroll: true });
+  focusOn(heading);
   return true;
 }
 

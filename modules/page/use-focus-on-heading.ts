@@ -1,15 +1,9 @@
 import { useEffect, type RefObject } from 'react';
-import { focusHeading } from 'core/browser/focus-heading';
+import { focusHeading, isFocusLost } from 'core/browser/focus-heading';
 import { useLocation } from 'core/navigation/router';
 
 /** The first page has the focus where the browser puts it. */
 let isFirst = true;
-
-/** Also with what is hidden while the next page is on its way. */
-function isFocusLost() {
-  const { activeElement, body } = document;
-  return !activeElement || activeElement === body || !activeElement.getClientRects().length;
-}
 
 /** The heading takes the focus as soon as it is there, unless something else has taken it by then. */
 export function awaitHeading(main: Element) {

@@ -1,4 +1,5 @@
 import { useEffect, useRef, type SyntheticEvent } from 'react';
+import { isFocusLost } from 'core/browser/focus-heading';
 import { importWithRetry } from 'core/browser/import-with-retry';
 import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -26,7 +27,8 @@ export function SearchBlock() {
   const company = useQueryValues().get('company');
   const filters = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters());
   useEffect(() => void loadRules(), []); // what takes a press is drawn before it
-  const goOn = () => setTimeout(() => form.current?.querySelector<HTMLElement>('[type=submit]')?.focus(), 500);
+  /** Unless somebody has gone on by themselves. */
+  const goOn = () => setTimeout(() => isFocusLost() && form.current?.querySelector<HTMLElement>('[type=submit]')?.focus(), 500);
   return (
     <>
       <form ref={form} className={styles.SearchBlock} onSubmit={search}>

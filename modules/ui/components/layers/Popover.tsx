@@ -1,6 +1,7 @@
 import clsx from 'clsx';
 import { useLayoutEffect, useRef, type ReactNode } from 'react';
 import styles from './Popover.module.css';
+import { openerOf } from './layers';
 import { usePopoverLayer } from './use-popover-layer';
 
 interface BoxProps {
@@ -24,8 +25,8 @@ function PopoverBox({ name, onClose, onOutSideClick = onClose, noBackdrop, under
   const box = useRef<HTMLDivElement>(null);
   // Before the layer takes the focus, which is on the control that opened it and says what this is.
   useLayoutEffect(() => {
-    const { activeElement: opener } = document;
-    if (opener && opener !== document.body) box.current!.ariaLabel = opener.ariaLabel ?? opener.textContent;
+    const opener = openerOf(box.current!);
+    if (opener) box.current!.ariaLabel = opener.ariaLabel ?? opener.textContent;
   }, []);
   usePopoverLayer(box, onClose, onOutSideClick);
 

@@ -84,6 +84,12 @@ function cover() {
 
 const focus = (element: Element | null) => element instanceof HTMLElement && element.focus({ preventScroll: true });
 
+/** What a layer was opened from: where the focus was, unless a field of the layer has taken it already. */
+export function openerOf(element: HTMLElement) {
+  const { activeElement, body } = document;
+  return activeElement === body || element.contains(activeElement) ? pressed : activeElement;
+}
+
 /** Moves the focus into a layer, unless one of its own fields took it. */
 export function focusLayer(element: HTMLElement, target = element) {
   const { activeElement } = document;
@@ -92,8 +98,7 @@ export function focusLayer(element: HTMLElement, target = element) {
 
 /** Puts a layer on top of all others. Gives back what takes it away; the focus then returns to where it came from, or to the page. */
 export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: Layer['onEscape'], onLeave?: Layer['onLeave']) {
-  const { activeElement, body } = document;
-  const opener = activeElement === body ? pressed : activeElement;
+  const opener = openerOf(element);
   const layer: Layer = { element, kind, onEscape, onLeave, opener };
   if (!layers.length) listen();
   layers.push(layer);
@@ -108,7 +113,7 @@ export function openLayer(element: HTMLElement, kind: Layer['kind'], onEscape: L
     if (kind === 'overlay') cover();
     for (const other of layers) if (element.contains(other.opener)) other.opener = layer.opener;
     const focused = document.activeElement;
-    if (focused && focused !== body && !element.contains(focused)) return;
+    if (focused && focused !== document.body && !element.contains(focused)) return;
     focus(layer.opener);
     // It opened by itself, or what opened it has gone.
     if (kind === 'overlay' && !layer.opener?.isConnected) focusHeading();
