@@ -86,6 +86,8 @@ function createBrowserHistory() {
   /** How the page on screen asks before it is left, as long as something would be lost. */
   let question: (() => void) | undefined;
   let isReturning = false;
+  /** Puts what is being chosen on the page into its address. */
+  let settle: (() => void) | undefined;
   /** What was opened over the page can be closed: the page stays. */
   const dueQuestion = () => (screen.under ? undefined : question);
 
@@ -160,6 +162,9 @@ function createBrowserHistory() {
       return screen.action;
     },
     push(target: Target, state?: object | null) {
+      const settleFirst = settle;
+      settle = undefined;
+      settleFirst?.();
       write('PUSH', target, state);
       moved('PUSH');
     },
@@ -187,6 +192,13 @@ function createBrowserHistory() {
     here() {
       const { key } = screen.location;
       return () => !isLeaving() && screen.location.key === key;
+    },
+    /** Has something done before the next page opens, so that the address of this one holds it. Gives back what ends that. */
+    beforeNextPage(act: () => void) {
+      settle = act;
+      return () => {
+        if (settle === act) settle = undefined;
+      };
     },
     /** Has the page ask before a step through the history leaves it. Gives back what ends that. */
     askBeforeLeaving(ask: () => void) {

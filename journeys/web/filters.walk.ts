@@ -45,9 +45,15 @@ test('further filters are added and taken away, and another language shows the s
   await page.goto('/s/italy/rome/family-friendly/?adults=2&children=1');
 
   await button(page, /^Filters/).click();
-  const more = page.getByTestId('moreFilterPopover');
+  const more = page.getByRole('dialog', { name: 'Filters' });
+  await page.keyboard.press('Escape');
+  await expect(button(page, /^Filters/)).toBeFocused();
+  await page.keyboard.press('Enter');
   await more.getByRole('checkbox', { name: 'Food tours' }).check();
   await expect(more).toContainText(/Explore \d+ tours/);
+  // A press beside the panel does what it says, and the choice holds beneath.
+  await bar(page).getByRole('link', { name: 'Log in' }).click();
+  await expect(page.getByTestId('LoginEmail')).toBeVisible();
   await page.keyboard.press('Escape');
   const address = '/s/italy/rome/tours/food-tours/family-friendly/?adults=2&children=1';
   await expect(page).toHaveURL(address);

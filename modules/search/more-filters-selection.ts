@@ -97,8 +97,13 @@ export const isSameSelection = (one: Selection, other: Selection) => {
   return textOf(one) === textOf(other);
 };
 
-/** Takes away what a selection held before and holds no longer, as changes of the search for `applyFilters`. */
+/** What differs between two selections, as changes of the search for `applyFilters`: what is gone is taken away from it. */
 export function changesFor(before: Selection, after: Selection): SearchFilter[] {
+  const wasThere = (filter: SearchFilter) =>
+    isSameSelection(
+      [filter],
+      before.filter(({ uid }) => uid === filter.uid),
+    );
   const gone = before.filter(({ uid }) => !findFilter(after, uid));
-  return [...after, ...gone.map(({ uid }) => ({ ...createEmptyFilter(uid), value: '' }))];
+  return [...after.filter((filter) => !wasThere(filter)), ...gone.map(({ uid }) => ({ ...createEmptyFilter(uid), value: '' }))];
 }

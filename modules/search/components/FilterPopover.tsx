@@ -4,6 +4,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import type { CloseSource } from '../close-source';
+import { useLastApply } from './use-last-apply';
 import styles from './FilterPopover.module.css';
 
 interface Props {
@@ -19,6 +20,7 @@ interface Props {
 /** A choice that hangs under its button until it is applied. */
 export function FilterPopover({ name, onApply, onClear, noBackdrop, className, children }: Props) {
   const { t } = useTranslation();
+  useLastApply(onApply);
   return (
     <Popover
       show

@@ -1,12 +1,13 @@
+import { flushSync } from 'react-dom';
 import { useSearchDates } from 'modules/locals/use-search-dates';
 import { DatePopover } from 'modules/search/components/dates/DatePopover';
 
 /** The days themselves. Leaving applies them. */
 export default function LocalsDatePopover({ className, onClose }: { className?: string; onClose: () => void }) {
   const { from, to, isChanged, pick, clear, apply, applyToday, applyTomorrow } = useSearchDates();
-  const closeAfter = (change: () => void) => () => {
+  const closeFor = (change: () => void) => () => {
+    flushSync(onClose);
     change();
-    onClose();
   };
   return (
     <DatePopover
@@ -16,10 +17,10 @@ export default function LocalsDatePopover({ className, onClose }: { className?: 
       endDate={to}
       onSelectDate={pick}
       onClear={clear}
-      onApply={closeAfter(() => isChanged && apply())}
+      onApply={closeFor(() => isChanged && apply())}
       showAvailabilityOptions={{ show: true, showNow: false }}
-      onClickToday={closeAfter(applyToday)}
-      onClickTomorrow={closeAfter(applyTomorrow)}
+      onClickToday={closeFor(applyToday)}
+      onClickTomorrow={closeFor(applyTomorrow)}
     />
   );
 }

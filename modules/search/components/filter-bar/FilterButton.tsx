@@ -1,5 +1,6 @@
 import clsx from 'clsx';
 import { Suspense, useState, type ReactNode } from 'react';
+import { flushSync } from 'react-dom';
 import { trackEvent } from 'core/analytics/track-event';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
 import type { OnFilterClose } from 'modules/search/close-source';
@@ -41,8 +42,8 @@ export function FilterButton({ text, isActive, isMobile, destination, category, 
   const close: OnFilterClose = (source, callback) => {
     const valueString = oldLabel ? `${category} via ${source}` : category;
     reportClick({ subject: 'close filter', value: { source, filterCategory: category }, valueString });
-    setIsOpen(false);
-    if (callback) setTimeout(callback); // once the popover is gone
+    flushSync(() => setIsOpen(false));
+    callback?.();
   };
   return (
     <div className={styles.Place}>

@@ -8,6 +8,7 @@ import type { FilterUid, SearchFilter } from 'modules/search/search-filters';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Popover } from 'modules/ui/components/layers/Popover';
+import { useLastApply } from '../use-last-apply';
 import { FilterGroup } from './FilterGroup';
 import styles from './MoreFilters.module.css';
 
@@ -24,6 +25,7 @@ export default function MoreFilters(props: Props) {
   const { t, rich } = useTranslation();
   const filters = useMoreFilters(props);
   const { groups } = filters;
+  useLastApply(filters.apply);
 
   // Enter applies, unless it adds a keyword or belongs to what has the focus.
   const onKeyDown = useEffectEvent(({ key }: KeyboardEvent) => {
