@@ -37,7 +37,18 @@ test('shows whole places on a phone, and says when there is nothing in one @phon
   await page.goto('/overview/italy/palermo/');
   await expect(page.getByRole('heading', { name: 'Things to do in Palermo' })).toBeVisible();
   await expect(page.locator('meta[name="render:status_code"]')).toHaveAttribute('content', '404');
-  await expect(page.getByRole('link', { name: 'Florence', exact: true })).toHaveAttribute('href', '/overview/italy/florence/');
+  const florence = page.getByRole('link', { name: 'Florence', exact: true });
+  await expect(florence).toHaveAttribute('href', '/overview/italy/florence/');
+
+  // The day that the device remembers may be why.
+  await page.goto(`/s/italy/rome/?date.from=${format(addDays(new Date(), 7), 'yyyy-MM-dd')}`);
+  await expect(page.getByTestId('ExperienceCard').first()).toBeVisible();
+  await page.goto('/overview/italy/palermo/');
+  await expect(page.getByText('Nothing available for')).toBeVisible();
+  await expect(page.getByRole('link', { name: 'Experiences', exact: true })).toBeVisible();
+  await expect(florence).toBeHidden();
+  await page.getByRole('button', { name: 'Clear dates' }).click();
+  await expect(florence).toBeVisible();
 });
 
 test('sends a host home, who may still see what guests see', async ({ page }) => {

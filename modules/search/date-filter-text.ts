@@ -20,6 +20,13 @@ export function getDaysText(from?: SearchFilter['value'], to?: SearchFilter['val
   return short(start);
 }
 
+/** The days that a search is about, such as "12 Feb - 14 Feb"; empty without any. */
+export const getChosenDays = ({ activeFilters }: Pick<SearchFilters, 'activeFilters'>) =>
+  (['date.from', 'date.to'] as const)
+    .flatMap((uid) => readDay(String(findFilter(activeFilters, uid)?.value ?? '')) ?? [])
+    .map(short)
+    .join(' - ');
+
 export function getDateText({ activeFilters }: SearchFilters) {
   const availability = findFilter(activeFilters, 'other.availability.items[]');
   if (availability?.subOptions.some(({ value }) => value === Availability.NOW)) {

@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { searchOverview } from 'core/api/search';
 import { useInView } from 'core/browser/use-in-view';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useLocation, useParams } from 'core/navigation/router';
 import { question } from 'core/queries/question';
@@ -10,12 +11,13 @@ import type { OverviewSearchResult } from 'core/records/search';
 import { useFluxStore } from 'core/store/bindings';
 import { PassionCategoriesSection } from 'modules/discovery/components/passions/PassionCategoriesSection';
 import { TopDestinations } from 'modules/discovery/components/places/TopDestinations';
+import { NoMoreResults } from 'modules/discovery/components/results/NoMoreResults';
 import { StatusCode } from 'modules/page/components/Head';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { Page } from 'modules/page/components/Page';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { formatCityName, formatCountryName } from 'modules/places/display-names';
-import { findFilter } from 'modules/search/search-filters';
+import { findFilter, type FilterUid } from 'modules/search/search-filters';
 import { useShownPlace } from 'modules/search/use-shown-place';
 import { AllThingsToDoList } from '../components/overview/AllThingsToDoList';
 import { OtherCitiesBlock } from '../components/overview/OtherCitiesBlock';
@@ -28,11 +30,7 @@ import { TopCategoriesCarousel } from '../components/overview/TopCategoriesCarou
 import { getOverviewHeaderContent, pickTopCategoryExperiences, type OverviewPlace } from '../overview';
 import styles from './SectionedPage.module.css';
 
-const useDate = (uid: 'date.from' | 'date.to') =>
-  useFluxStore(['FiltersStore'], (flux) => {
-    const day = findFilter(flux.store('FiltersStore').getFilters().activeFilters, uid)?.value;
-    return day ? String(day) : undefined;
-  });
+const DAYS: readonly FilterUid[] = ['date.from', 'date.to'];
 
 const placeOverview = question(searchOverview);
 
@@ -42,20 +40,25 @@ export default function DestinationOverviewPage() {
   const { search } = useLocation();
   const { country, city } = useParams();
   useShownPlace(country, city);
-  const dateFrom = useDate('date.from');
-  const dateTo = useDate('date.to');
+  const filters = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters());
+  const activeFilters = filters.activeFilters.filter(({ uid, value }) => value && DAYS.includes(uid));
+  const [dateFrom, dateTo] = DAYS.map((uid) => findFilter(activeFilters, uid)?.value?.toString());
   const { status, data, retry } = useLoad(placeOverview({ country, city, dateFrom, dateTo, lang }));
   if (!data && status === LOADING_STATUS.LOADING) return <PageLoading />;
 
   const place = { country, city, destination: formatCityName(city) || formatCountryName(country) };
   const header = getOverviewHeaderContent(data?.content, search, place.destination, t);
   const isEmpty = data?.experiences.hits.total === 0;
+  const isUnknown = isEmpty && !dateFrom;
   return (
     <Page column="none" className={styles.SectionedPage}>
       <OverviewHeadTags {...header} />
       <OverviewHeader {...header} destination={place.destination} />
-      {isEmpty ? <StatusCode code="404" /> : <ThingsToDoTiles place={place} />}
-      {isEmpty && <TopDestinations />}
+      {isUnknown ? <StatusCode code="404" /> : <ThingsToDoTiles place={place} />}
+      {isUnknown && <TopDestinations />}
+      {isEmpty && dateFrom && (
+        <NoMoreResults filters={{ ...filters, activeFilters }} onClear={() => hub.flux.actions.filters.resetDates()} />
+      )}
       {data ? <OverviewSections place={place} found={data} /> : <LoadFailed isMain retry={retry} />}
     </Page>
   );

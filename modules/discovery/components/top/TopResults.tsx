@@ -24,13 +24,12 @@ export function TopResults({ result, focusedResult, filters, ...party }: Props) 
   const { pages, maxResults = 0, seapage } = result;
   const query = useQueryValues();
   const isNarrow = useIsMobile();
-  const hits = pages[0]?.data;
   const top = useMemo(() => {
-    const found = (hits ?? []).map(({ _source }) => _source);
+    const found = pages.flatMap(({ data }) => data.map(({ _source }) => _source));
     const others = found.filter(({ id }) => id !== focusedResult?.id);
     const candidates = focusedResult ? [focusedResult, ...others] : others;
     return shuffleTopResults(pickTopResults(candidates.slice(0, CANDIDATES), maxResults));
-  }, [hits, focusedResult, maxResults]);
+  }, [pages, focusedResult, maxResults]);
   if (!top.length) return null;
 
   const isCampaign = MARKETING_PARAMS.some((name) => query.has(name));
