@@ -44,26 +44,47 @@ const understands =
   ({ languages }: ExperienceHost) =>
     languages.some(({ language_code }) => language_code === 'en' || language_code === language);
 
+/** How many of what guests say isn't said in English. */
+const FOREIGN = 0.25;
+
 const takeTurns = leastUsedFirst<ReviewText>();
+
+/** What has been written of each host, by id: their page shows it side by side. */
+const said = new Map<string, Set<ReviewText>>();
+const isNewOf = (given: ReviewText) => (host: ExperienceHost) => !said.get(host.id)?.has(given);
 
 /** Gives an experience its reviews, the newest first: `own` ones, and then what is written elsewhere, too. */
 export function createReviews(experience: Experience, text: ExperienceText, own: readonly ReviewText[]): WrittenReview[] {
   const random = randomOf(`reviewers/${experience.id}`);
   const season = seasonOf(text.marks);
   const monthsFor = ({ months }: ReviewText) => season.filter((month) => months.includes(month));
+  const hostsFor = (given: ReviewText) => experience.hosts.filter(understands(given)).filter(isNewOf(given));
   const shared = reviewTextsOf(text.kind).filter(
-    (given) => isTrueOf(given, text.traits) && monthsFor(given).length > 0 && experience.hosts.some(understands(given)),
+    (given) => isTrueOf(given, text.traits) && monthsFor(given).length > 0 && hostsFor(given).length > 0,
   );
   const count = countOf(experience);
-  const texts = [
-    ...own.slice(0, count),
-    ...takeTurns(shared, Math.max(0, Math.min(count - own.length, shared.length * 0.7)), random),
+  const nrOfShared = Math.max(0, Math.min(count - own.length, shared.length * 0.7));
+  const nrForeign = Math.round(nrOfShared * FOREIGN);
+  const others = [
+    ...takeTurns(
+      shared.filter(({ language }) => language),
+      nrForeign,
+      random,
+    ),
+    ...takeTurns(
+      shared.filter(({ language }) => !language),
+      nrOfShared - nrForeign,
+      random,
+    ),
   ];
+  const order = new Map(others.map((given) => [given, random()]));
+  const texts = [...own.slice(0, count), ...others.sort((a, b) => order.get(a)! - order.get(b)!)];
   const ages = texts.map(() => Math.floor(random() ** 1.6 * 700)).sort((a, b) => a - b);
   const written = new Set<string>();
   return texts.map((given, i): WrittenReview => {
-    const spoken = experience.hosts.filter(understands(given));
+    const spoken = hostsFor(given);
     const host = random.pick(spoken.length > 0 ? spoken : experience.hosts); // some get on without a common language
+    said.set(host.id, (said.get(host.id) ?? new Set()).add(given));
     const scene = sceneOf(experience, host.firstName);
     const guest = random.pick(GUESTS_BY_LANGUAGE[given.language ?? 'en']!.filter((name) => !written.has(name)));
     written.add(guest);
