@@ -1,11 +1,13 @@
 import { parseISO } from 'date-fns';
 import { Analytics } from 'core/analytics/analytics';
 import { hub } from 'core/hub';
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage } from 'core/navigation/router';
 import { useFluxStore } from 'core/store/bindings';
 import { toDateString } from 'core/time/days';
 import { useNow } from 'core/time/use-now';
+import { Title } from 'modules/page/components/Title';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
 import { useDayRange } from 'modules/ui/components/dates/use-day-range';
 import { applyFilters } from '../apply-filters';
@@ -22,6 +24,7 @@ const dayOf = (uid: FilterUid) => {
 
 /** When the guest wants to go, on a phone. Every way out applies the choice. */
 export default function DateFilterPage() {
+  const { t } = useTranslation();
   const isOverPage = useIsOverPage();
   const { from, to, isChanged, pick, clear } = useDayRange({ from: dayOf('date.from'), to: dayOf('date.to') });
   const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
@@ -40,17 +43,20 @@ export default function DateFilterPage() {
     applyFilters({ filtersToAdd: chooseAvailability(availability), replace: true });
   };
   return (
-    <DatePickerOverlay
-      startDate={useNow()}
-      selectedFrom={from}
-      selectedTo={to}
-      onSelectDay={pick}
-      resetDates={clear}
-      showAvailabilityOptions={getAvailabilityOptions(aggregations)}
-      onClickNow={choose(Availability.NOW, 'Now')}
-      onClickToday={choose(Availability.TODAY, 'Today')}
-      onClickTomorrow={choose(Availability.TOMORROW, 'Tomorrow')}
-      onClose={close}
-    />
+    <>
+      <Title>{t('UserEnvironment.DatePicker.selectDate')}</Title>
+      <DatePickerOverlay
+        startDate={useNow()}
+        selectedFrom={from}
+        selectedTo={to}
+        onSelectDay={pick}
+        resetDates={clear}
+        showAvailabilityOptions={getAvailabilityOptions(aggregations)}
+        onClickNow={choose(Availability.NOW, 'Now')}
+        onClickToday={choose(Availability.TODAY, 'Today')}
+        onClickTomorrow={choose(Availability.TOMORROW, 'Tomorrow')}
+        onClose={close}
+      />
+    </>
   );
 }

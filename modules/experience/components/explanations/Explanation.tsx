@@ -3,6 +3,7 @@ import { useWindowSize } from 'core/browser/use-window-size';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { settings } from 'core/settings';
+import { Title } from 'modules/page/components/Title';
 import { ChooserModal } from 'modules/ui/components/layers/ChooserModal';
 import { Image } from 'modules/ui/components/pictures/Image';
 import styles from './Explanation.module.css';
@@ -22,6 +23,7 @@ export function Explanation({ title, picture, children }: Props) {
   const size = { width: Math.min(useWindowSize().width, 375), height: 152 };
   return (
     <ChooserModal title={title} saveText={t('OriginalsHowitWorks.Content.gotIt')} onSave={close} onClose={close}>
+      <Title>{title}</Title>
       <Image
         animate
         className={styles.Picture}

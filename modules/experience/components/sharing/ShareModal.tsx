@@ -9,8 +9,14 @@ import styles from './ShareModal.module.css';
 const PHOTO = { width: 260, height: 260 };
 const FACE = { width: 80, height: 80 };
 
+interface Props {
+  experience: Experience;
+  /** The address of the page beneath, for who opened the dialog by its own. */
+  page: string;
+}
+
 /** Hands on the address of an experience. */
-export function ShareModal({ experience }: { experience: Experience }) {
+export function ShareModal({ experience, page }: Props) {
   const { title, mainPhoto, area, account, experienceType } = experience;
   const url = settings.productOrigin + experiencePath(experience);
   const subject = `${title} with ${account.firstName}`;
@@ -20,7 +26,7 @@ export function ShareModal({ experience }: { experience: Experience }) {
       url={url}
       tweet={`${subject} ${url} via @Tavendi`}
       mail={{ subject, body: url }}
-      onClose={() => browserHistory.goBack(experiencePath(experience))}
+      onClose={() => browserHistory.goBack(page)}
     >
       <div className={styles.ImageContainerExperience}>
         <Image animate className={styles.ExperiencePhoto} src={mainPhoto} {...PHOTO} options={{ ...PHOTO, crop: 'fill' }} />

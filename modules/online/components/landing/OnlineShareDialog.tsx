@@ -10,12 +10,13 @@ const ShareModal = lazy(() =>
 
 /** Shares one of the listed experiences, which the end of the address names. */
 export function OnlineShareDialog({ experiences }: { experiences?: readonly Experience[] }) {
-  const [word, name = ''] = wordsOf(useLocation().pathname).slice(-2);
+  const { pathname, search } = useLocation();
+  const [word, name = ''] = wordsOf(pathname).slice(-2);
   const shared = experiences?.find(({ pretty_url }) => pretty_url === decodeSegment(name));
   if (word !== 'share' || !shared) return null;
   return (
     <Suspense>
-      <ShareModal experience={shared} />
+      <ShareModal experience={shared} page={pathname.slice(0, pathname.lastIndexOf('share/')) + search} />
     </Suspense>
   );
 }

@@ -25,6 +25,7 @@ export default function HostFilm({ film, poster, onPlaying }: Props) {
       <VideoPlayer
         className={styles.Media}
         poster={poster}
+        controls={isPlaying}
         onPlay={() => turn(true)}
         onPause={() => turn(false)}
         onEnded={() => turn(false)}

@@ -11,13 +11,17 @@ export default function PartnerLogoBar({ companyName, companyLogo, imageOptions 
   const { t } = useTranslation();
   return (
     <div className={styles.PartnerLogoBar}>
-      <Image
-        src={companyLogo}
-        alt={`${companyName} logo`}
-        height={imageOptions.height}
-        options={imageOptions}
-        className={styles.Logo}
-      />
+      {companyLogo ? (
+        <Image
+          src={companyLogo}
+          alt={`${companyName} logo`}
+          height={imageOptions.height}
+          options={imageOptions}
+          className={styles.Logo}
+        />
+      ) : (
+        <strong className={styles.Name}>{companyName}</strong>
+      )}
       <i className={styles.Separator}>|</i>
       <span className={styles.Text}>{t('Partners.Login.inPartnershipWith')}</span>
       <Link to="/host/home/" aria-label="Tavendi" className={styles.Wordmark}>

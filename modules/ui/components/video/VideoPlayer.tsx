@@ -44,7 +44,10 @@ type PhoneVideo = HTMLVideoElement & { webkitEnterFullscreen?: () => void };
 export function VideoPlayer(props: Props) {
   const { children, videoName, autoplay, controls, displayIcons = true, tryFetchSubtitles, play, pause } = props;
   const { t } = useTranslation();
+  const box = useRef<HTMLDivElement>(null);
   const video = useRef<PhoneVideo>(null);
+  const button = useRef<HTMLButtonElement>(null);
+  const hadFocus = useRef(false);
   const [isPlaying, setIsPlaying] = useState(false);
   const [isMuted, setIsMuted] = useState(!!props.muted);
   const [isFullscreen, setIsFullscreen] = useState(false);
@@ -86,6 +89,12 @@ export function VideoPlayer(props: Props) {
     else if (pause) video.current!.pause();
   }, [play, pause, autoplay]);
 
+  /** When the browser's controls take the place of the button, or the other way round, the keyboard goes on there. */
+  const noteFocus = () => void (hadFocus.current = !!box.current?.contains(document.activeElement));
+  useEffect(() => {
+    if (hadFocus.current) (controls ? video : button).current?.focus();
+  }, [controls]);
+
   const end = () => {
     report('ended', 'ended', false);
     setIsPlaying(false);
@@ -93,7 +102,7 @@ export function VideoPlayer(props: Props) {
     props.onEnded?.();
   };
   return (
-    <div className={clsx(styles.videoContainer, props.className)}>
+    <div ref={box} className={clsx(styles.videoContainer, props.className)}>
       {/* oxlint-disable-next-line jsx-a11y/media-has-caption -- not every film has subtitles */}
       <video
         ref={video}
@@ -112,11 +121,13 @@ export function VideoPlayer(props: Props) {
         onLoadedMetadata={props.onLoadedMetadata}
         onPlay={() => {
           report('play', 'play');
+          noteFocus();
           setIsPlaying(true);
           props.onPlay?.();
         }}
         onPause={() => {
           report('pause', 'pause');
+          noteFocus();
           setIsPlaying(false);
           props.onPause?.();
         }}
@@ -127,6 +138,7 @@ export function VideoPlayer(props: Props) {
       </video>
       {!controls && (
         <button
+          ref={button}
           type="button"
           className={styles.Toggle}
           aria-label={t(isPlaying ? 'Common.Labels.pause' : 'Common.Labels.play')}
