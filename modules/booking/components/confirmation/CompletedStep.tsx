@@ -14,7 +14,7 @@ import { StepLayout } from './StepLayout';
 /** Nothing is left to settle: the booking waits among the guest's others. */
 export function CompletedStep({ trip }: { trip: Trip }) {
   const { t } = useTranslation();
-  const isMobile = useIsMobile();
+  const isNarrow = useIsMobile(992);
   const others = <OtherExperiences trip={trip} />;
   return (
     <>
@@ -29,9 +29,9 @@ export function CompletedStep({ trip }: { trip: Trip }) {
         }}
       >
         <GetTheApp />
-        {isMobile && others}
+        {isNarrow && others}
       </StepLayout>
-      {!isMobile && <div className={styles.Below}>{others}</div>}
+      {!isNarrow && <div className={styles.Below}>{others}</div>}
     </>
   );
 }

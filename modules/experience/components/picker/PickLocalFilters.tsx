@@ -13,7 +13,8 @@ import type { Picker } from './use-picker';
 
 /** What is chosen, each a way to change it. */
 export function PickLocalFilters({ picker }: { picker: Picker }) {
-  const { experience, selected, date, time, adults, children } = picker;
+  const { experience, selected, days, date, time, adults, children } = picker;
+  const isMissing = selected?.isAway || (!!days.data && !date);
   const { t } = useTranslation();
   const writeDate = useDateText();
   const { search } = useLocation();
@@ -21,7 +22,7 @@ export function PickLocalFilters({ picker }: { picker: Picker }) {
   return (
     <div className={styles.Filters}>
       <NavigationButton
-        className={clsx(styles.Filter, selected?.isAway && styles.Missing)}
+        className={clsx(styles.Filter, isMissing && styles.Missing)}
         data-test-id="DateTimeNavButton"
         to={leadsTo('date-time')}
       >

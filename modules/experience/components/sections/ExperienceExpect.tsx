@@ -26,7 +26,6 @@ export function ExperienceExpect({ experience }: { experience: Experience }) {
   const { t, language } = useTranslation();
   const [translated, setTranslated] = useState(false);
   const { description, description_auto_translated: byMachine, description_manual_translated: byPerson } = experience;
-  const [cover, ...others] = experience.photos;
   const size = SIZES[useBreakpoint()];
   const [watch, isNear] = useInView({ rootMargin: '100px', triggerOnce: true });
 
@@ -52,7 +51,7 @@ export function ExperienceExpect({ experience }: { experience: Experience }) {
         {...size}
         hasDots
         className={styles.Slider}
-        photos={cover ? [...others, cover] : []} // the page has begun with the cover
+        photos={experience.photos}
         isRunning={isNear}
         alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
       />

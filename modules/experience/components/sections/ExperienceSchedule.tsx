@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { useTranslation } from 'core/i18n/use-translation';
+import { capitalized } from 'core/text/capitalized';
 import { getCustomizationLink, isBikeTourOfSeveralHosts, type PageSubject } from 'modules/experience/page-subject';
 import { offersTranslation, translateProgramme } from 'modules/experience/translated-programme';
 import { CuisineIcon } from 'modules/icons/components/CuisineIcon';
@@ -87,7 +88,7 @@ function ItineraryPlan(subject: PageSubject) {
             what={
               isPickUp
                 ? t('ExperiencePage.ExperienceMap.youWillBePickedUp', { city })
-                : [attributes.meetingPoint, city].filter(Boolean).join(' - ')
+                : capitalized([attributes.meetingPoint, city].filter(Boolean).join(' - '))
             }
           />
         )}

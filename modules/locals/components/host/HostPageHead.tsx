@@ -16,7 +16,7 @@ export const HostPageHead = IncludeOnPlatforms(['marzel'])(({ host }: { host: Pu
   const { firstName, personal_title, pretty_url, photo, address, spokenLanguages } = host;
   const title = [firstName, personal_title].filter(Boolean).map(toPlainText).join(' - ');
   const description = [
-    `${t('HostPage.Greeting.niceToMeetYou')}.`,
+    t('HostPage.Greeting.niceToMeetYou').replace(/([^.!?])$/, '$1.'),
     address.city && `${t('HostPage.Details.iLiveIn', { city: formatCityName(address.city) })}.`,
     t('ExperiencePage.ExperienceHostDetails.ISpeak'),
     spokenLanguages?.join(', '),
