@@ -46,6 +46,7 @@ test('further filters are added and taken away, and another language shows the s
 
   await button(page, /^Filters/).click();
   const more = page.getByRole('dialog', { name: 'Filters' });
+  await expect(more).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(button(page, /^Filters/)).toBeFocused();
   await page.keyboard.press('Enter');
