@@ -11,7 +11,7 @@ const safeStorage = (open: () => Storage) => ({
     try {
       open().setItem(key, text);
     } catch {
-      // The value lasts as long as whoever wrote it.
+      this.remove(key); // The value lasts as long as whoever wrote it, and an older one would be wrong.
     }
   },
   remove(key: string) {

@@ -15,6 +15,7 @@ afterEach(() => {
   vi.useRealTimers();
   delete window.tdAuthToken;
   delete window.tdAccountId;
+  localStorage.clear();
 });
 
 async function settled(request: Promise<unknown>) {
@@ -48,13 +49,13 @@ test('who waits for a read that nobody answers hears of it', async () => {
   expect(await settled(apiClient('/api/trips').get())).toHaveProperty('failure');
 });
 
-test('nothing is repeated in the name of another account', async () => {
+test('nothing is sent or repeated in the name of another account, whichever window went on to it', async () => {
   window.tdAccountId = 'emma';
   fetched.mockImplementation(() => {
-    window.tdAccountId = 'noor';
+    localStorage.setItem('authInfo', '{"accountId":"noor"}');
     return lost();
   });
-  expect(await settled(apiClient('/api/trips').post({}))).toHaveProperty('failure');
+  for (const _press of [1, 2]) expect(await settled(apiClient('/api/trips').post({}))).toHaveProperty('failure');
   expect(fetched).toHaveBeenCalledTimes(1);
 });
 

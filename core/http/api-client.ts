@@ -105,6 +105,12 @@ async function attempt(url: string, request: () => RequestInit, hook: ResponseHo
   return result.value;
 }
 
+/** The page of one account changes nothing of another. Asking for the session has the page follow. */
+function refuseForOther(): Promise<never> {
+  tellRefusedSession(false);
+  return Promise.reject(Object.assign(new Error('Another account is in use'), { status: 401 }));
+}
+
 async function send(url: string, request: () => RequestInit, hook: ResponseHook, retries = RETRIES, isPressed = false) {
   const account = watchAccountChange();
   for (let retry = 0; ; retry++) {
@@ -137,20 +143,17 @@ export function apiClient(url: string, { repeat = true, isUnasked = false }: Opt
   };
   const withBody =
     (method: string) =>
-    <Answer = unknown>(body?: unknown, extra?: Headers, hook: ResponseHook = unchanged) =>
-      send(
-        url,
-        () => ({
-          method,
-          mode: 'cors',
-          credentials: own ? 'include' : 'omit',
-          headers: headers(!!body, extra),
-          body: body ? JSON.stringify(body) : undefined,
-        }),
-        hook,
-        repeat ? RETRIES : 0,
-        !isUnasked,
-      ) as Promise<Answer>;
+    <Answer = unknown>(body?: unknown, extra?: Headers, hook: ResponseHook = unchanged) => {
+      if (own && !watchAccountChange().isInUse()) return refuseForOther();
+      const request = () => ({
+        method,
+        mode: 'cors' as const,
+        credentials: own ? ('include' as const) : ('omit' as const),
+        headers: headers(!!body, extra),
+        body: body ? JSON.stringify(body) : undefined,
+      });
+      return send(url, request, hook, repeat ? RETRIES : 0, !isUnasked) as Promise<Answer>;
+    };
 
   return {
     /** A request mode is for a read from another service: it goes without cookies and without any header. */

@@ -1,7 +1,8 @@
 import { defer, from, of, type Observable } from 'rxjs';
 import { deviceStorage } from 'core/browser/device-storage';
+import { SESSION_KEY } from 'core/constants/device-keys';
 import { NativeStorageWrapper } from 'platform/native-storage';
-import { SESSION_KEY, type AuthInfo } from './auth-state';
+import type { AuthInfo } from './auth-state';
 
 /** The device's copy of the session. A copy that can't be read or written counts as absent. */
 export interface AuthCache {

@@ -25,9 +25,17 @@ import {
   SignupCommand,
   type AuthCommand,
 } from './auth-commands';
-import { AuthErrorEvent, AuthSuccessEvent, LogoutEvent, PasswordResetEvent, RefreshEvent, type AuthEvent } from './auth-events';
+import {
+  AuthErrorEvent,
+  AuthSuccessEvent,
+  LogoutEvent,
+  PasswordResetEvent,
+  RefreshEvent,
+  SwitchEvent,
+  type AuthEvent,
+} from './auth-events';
 import { onLoginSuccess, type LoginMethod } from './login-bookkeeping';
-import { tellOtherWindows, tellSwitch } from './logout-elsewhere';
+import { tellOtherWindows } from './other-windows';
 import { sendLogout } from './pending-logout';
 
 type Reply = AjaxResponse<LoginReply> | AjaxErrorResult;
@@ -80,6 +88,9 @@ function logOut(): Observable<AuthEvent> {
   );
 }
 
+const switched = (reply: object, accountId: string | null) =>
+  reply instanceof AjaxErrorResult ? new RefreshEvent() : new SwitchEvent(accountId);
+
 /** Carries the commands out. The requests go without a token of their own: the cookie tells who acts. */
 export function authCommandHandlers(): Handler<AuthCommand, AuthEvent>[] {
   const client = new SafeAjaxClient();
@@ -108,16 +119,11 @@ export function authCommandHandlers(): Handler<AuthCommand, AuthEvent>[] {
     if (command instanceof LoginWithAuthInfoCommand) return of(new AuthSuccessEvent(command.authInfo));
     if (command instanceof LogoutCommand) return logOut();
     if (command instanceof BecomePuppetCommand) {
-      return client.post(address`/api/v1/account/current`, { id: command.id }).pipe(
-        tap(tellSwitch),
-        map(() => new RefreshEvent()),
-      );
+      const { id } = command;
+      return client.post(address`/api/v1/account/current`, { id }).pipe(map((reply) => switched(reply, id)));
     }
     if (command instanceof BecomeYourselfAgainCommand) {
-      return client.post(address`/api/v1/account/reset`).pipe(
-        tap(tellSwitch),
-        map(() => new RefreshEvent()),
-      );
+      return client.post(address`/api/v1/account/reset`).pipe(map((reply) => switched(reply, null)));
     }
     if (command instanceof RefreshSessionCommand) return of(new RefreshEvent());
     if (command instanceof ResetPasswordCommand) return resetPassword(client, command.email);

@@ -68,6 +68,12 @@ export class AuthErrorEvent extends AuthEvent {
 }
 
 export class LogoutEvent extends AuthEvent {}
-/** Another account is in use: the session must be read again. */
+/** The session must be read again. */
 export class RefreshEvent extends AuthEvent {}
+/** An organizer acts as a host, or as themselves again: null. */
+export class SwitchEvent extends RefreshEvent {
+  constructor(readonly accountId: string | null) {
+    super();
+  }
+}
 export class PasswordResetEvent extends AuthEvent {}

@@ -2,6 +2,7 @@ import {
   EMPTY,
   concat,
   defer,
+  ignoreElements,
   map,
   merge,
   of,
@@ -15,6 +16,7 @@ import {
   type Observable,
 } from 'rxjs';
 import { sessionAddress } from 'core/api/start-requests';
+import { address } from 'core/http/address';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
 import type { LoginReply, TokenReply } from 'core/records/session';
 import { untilAnswered } from 'core/streams/until-answered';
@@ -45,6 +47,8 @@ export class AuthProxy$ {
   private readonly device: AuthCache = platformTests.isAppBuild() ? new AuthNativeCache() : new AuthWebCache();
   /** Grows with every login, logout and change of account: answers to questions from before are dropped. */
   private epoch = 0;
+  /** Who was last logged in on this page, unless they have logged out. */
+  private last: AuthInfo | null = null;
 
   /** The device's copy first, then what the backend says. */
   getAuthInfoFromCacheOrApi(token: string | null): Observable<AuthState> {
@@ -66,7 +70,8 @@ export class AuthProxy$ {
     this.renew();
     pendingLogout.forget();
     const ask = () => this.fromApi$(reply.authenticator.id).pipe(map((state) => (state.offline ? null : state)));
-    const states = concat(this.cache$(), untilAnswered(ask, of(unconfirmedState(reply))));
+    const confirmed = untilAnswered(ask, of(unconfirmedState(reply)));
+    const states = concat(this.cache$(), this.resumeActing(reply), confirmed);
     return this.whileCurrent(states).pipe(tap((state) => state.fromCache || this.store(state)));
   }
 
@@ -85,31 +90,38 @@ export class AuthProxy$ {
 
   store({ authInfo }: AuthState) {
     console.debug('AuthProxy$.store', withoutToken(authInfo));
+    this.last = authInfo ?? this.last;
     this.setGlobals(authInfo);
     if (authInfo) this.device.cacheAuthInfo(authInfo).subscribe();
     else this.device.resetAuthInfo().subscribe();
   }
 
+  /** At once, so that no other window goes on in the name of the account from before. */
+  storeSwitch({ authInfo, ...state }: AuthState, accountId: string | null) {
+    if (authInfo) this.store({ ...state, authInfo: { ...authInfo, accountId: accountId ?? authInfo.realAccountId } });
+  }
+
   reset() {
     this.renew();
+    this.last = null;
     this.setGlobals(null);
     this.device.resetAuthInfo().subscribe();
   }
 
   /** Browsers may drop the copy and keep the session's cookie: without one the backend is heard first, unless it is slow. */
   private raceCacheAndApi(token: string | null) {
-    const answer$ = this.fromApi$(token).pipe(share());
-    const copy$ = this.cache$().pipe(
-      switchMap((copy) =>
-        copy.authInfo
-          ? of(copy)
-          : timer(PATIENCE).pipe(
-              map(() => copy),
-              takeUntil(answer$),
-            ),
-      ),
+    return this.cache$().pipe(
+      switchMap((copy) => {
+        // Somebody may have logged in anew in another window.
+        const answer$ = this.fromApi$(copy.authInfo?.token ?? token).pipe(share());
+        const late$ = timer(PATIENCE).pipe(
+          map(() => copy),
+          takeUntil(answer$),
+        );
+        return merge(copy.authInfo ? of(copy) : late$, answer$);
+      }),
+      scan(combine),
     );
-    return merge(copy$, answer$).pipe(scan(combine));
   }
 
   /** Without any token there is nothing to ask for: the app knows no session but its own. */
@@ -121,6 +133,13 @@ export class AuthProxy$ {
       }),
       scan(combine),
     );
+  }
+
+  /** An organizer whose session ended while they acted as a host goes on as that host, whose page is still open. */
+  private resumeActing({ account, authenticator }: LoginReply): Observable<never> {
+    const { accountId: id, realAccountId } = this.last ?? {};
+    if (realAccountId !== account.id || id === realAccountId) return EMPTY;
+    return new SafeAjaxClient({ token: authenticator.id }).post(address`/api/v1/account/current`, { id }).pipe(ignoreElements());
   }
 
   private whileCurrent(states: Observable<AuthState>) {

@@ -14,7 +14,15 @@ import {
 import { QueryProcessor } from 'core/streams/cqrs';
 import { foregroundPoller } from 'core/streams/foreground-poller';
 import { watchActivity } from 'platform/activity';
-import { AuthErrorEvent, AuthSuccessEvent, LogoutEvent, PasswordResetEvent, RefreshEvent, type AuthEvent } from './auth-events';
+import {
+  AuthErrorEvent,
+  AuthSuccessEvent,
+  LogoutEvent,
+  PasswordResetEvent,
+  RefreshEvent,
+  SwitchEvent,
+  type AuthEvent,
+} from './auth-events';
 import { AuthProxy$ } from './auth-proxy';
 import { InitialAuthState, UnloggedAuthState, type AuthState } from './auth-state';
 
@@ -50,6 +58,7 @@ export class AuthQueryProcessor$ extends QueryProcessor<AuthEvent> {
     if (event instanceof RefreshTick) return this.proxy.getAuthInfoFromCacheOrApi(token);
     if (event instanceof RefreshEvent) {
       this.proxy.renew();
+      if (event instanceof SwitchEvent) this.proxy.storeSwitch(state, event.accountId);
       return this.proxy.getAuthInfoFromCacheOrApi(token);
     }
     if (event instanceof AuthSuccessEvent) return this.proxy.confirmLogin(event.result);

@@ -28,6 +28,7 @@ async function answerRequest(url: string, { method }: RequestInit) {
 const TOKEN = 'GET /api/v2/authentication/token';
 const LOGIN = 'POST /api/v1/authentication/userpass';
 const LOGOUT = 'POST /api/v1/authentication/logout';
+const SWITCH = 'POST /api/v1/account/current';
 
 const emma = { accountId: 'emma', realAccountId: 'emma', token: 't-emma' };
 const session = ({ accountId, realAccountId, token }: typeof emma) => ({
@@ -139,6 +140,41 @@ test('who logs out in one window does so in the others', async () => {
   window.dispatchEvent(new StorageEvent('storage', { key: 'logged-out', newValue: 'true' }));
   await pass(10);
   expect(now()).toEqual({ loading: false, offline: false, authInfo: null });
+});
+
+test('who goes on as somebody else in one window does so in the others', async () => {
+  const noor = { ...emma, accountId: 'noor', token: 't-noor' };
+  start({
+    [TOKEN]: [
+      { status: 200, response: session(emma) },
+      { status: 200, response: session(noor) },
+    ],
+  });
+  await pass(10);
+  localStorage.setItem('authInfo', JSON.stringify(noor));
+  window.dispatchEvent(new StorageEvent('storage', { key: 'authInfo', newValue: JSON.stringify(noor) }));
+  await pass(10);
+  expect(now()).toEqual({ loading: false, offline: false, authInfo: noor });
+});
+
+test('an organizer whose session ends while they act as a host goes on as that host, unless they had logged out', async () => {
+  const asNoor = { ...emma, accountId: 'noor' };
+  const answers = { [LOGIN]: [login], [LOGOUT]: [nobody], [SWITCH]: [nobody] };
+  const actions = start({ ...answers, [TOKEN]: [{ status: 200, response: session(asNoor) }, nobody] });
+  await pass(10);
+  actions.refreshSession();
+  await pass(10);
+  expect(now().authInfo).toBeNull();
+  const logInAgain = async () => {
+    backend.requests.length = 0;
+    actions.loginViaEmail('emma@example.com', 'secret');
+    await pass(10);
+    return backend.requests;
+  };
+  expect(await logInAgain()).toEqual([LOGIN, SWITCH, TOKEN]);
+  actions.logout();
+  await pass(10);
+  expect(await logInAgain()).toEqual([LOGIN, TOKEN]);
 });
 
 test('a logout that found no network is sent before the session is asked for', async () => {

@@ -20,7 +20,7 @@ import {
 import { LogoutEvent, type AuthEvent } from './auth-events';
 import { AuthQueryProcessor$ } from './auth-query-processor';
 import { renewPageOfOther } from './account-left';
-import { logoutsElsewhere, switchesElsewhere } from './logout-elsewhere';
+import { logoutsElsewhere, sessionsElsewhere } from './other-windows';
 
 /** Each action runs at once and gives the stream of its events, which reach the session before the caller. */
 export class AuthActions extends ProcessManagerContainer<AuthCommand, AuthEvent> {
@@ -62,7 +62,7 @@ export class AuthService extends CQRS<AuthCommand, AuthEvent, AuthActions, AuthQ
 
   constructor() {
     super(new AuthActions(), new AuthQueryProcessor$(), ...authCommandHandlers());
-    this.subscriptions.push(logoutsElsewhere().subscribe(this.bus), switchesElsewhere().subscribe(this.bus));
+    this.subscriptions.push(logoutsElsewhere().subscribe(this.bus), sessionsElsewhere().subscribe(this.bus));
     window.addEventListener('pageshow', renewPageOfOther);
   }
 }

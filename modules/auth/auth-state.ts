@@ -9,9 +9,6 @@ export interface AuthInfo {
   token: string;
 }
 
-/** Under which the device keeps it. */
-export const SESSION_KEY = 'authInfo';
-
 export interface AuthState {
   /** True only before the first answer. */
   loading: boolean;

@@ -8,12 +8,13 @@ import {
 } from 'core/api/start-requests';
 import { filteredSearchAddress } from 'core/api/search-address';
 import { deviceStorage } from 'core/browser/device-storage';
+import { SESSION_KEY } from 'core/constants/device-keys';
 import { SERVER_COOKIE_TEST } from 'core/experiments/ab-tests';
 import { drawOnce, tellVariant } from 'core/experiments/assignments';
 import { detectLanguage } from 'core/i18n/detect-language';
 import type { Language } from 'core/i18n/languages';
 import type { RouteParams } from 'core/navigation/find-route';
-import { SESSION_KEY, type AuthInfo } from 'modules/auth/auth-state';
+import type { AuthInfo } from 'modules/auth/auth-state';
 import { pendingLogout } from 'modules/auth/pending-logout';
 import { HERO_SLIDES, heroPicture } from 'modules/homescreen/components/hero/hero-slides';
 import { extractShortId, isShortId } from 'modules/experience/route-id';

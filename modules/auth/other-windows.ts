@@ -1,5 +1,6 @@
 import { filter, fromEvent, map } from 'rxjs';
 import { deviceStorage } from 'core/browser/device-storage';
+import { SESSION_KEY } from 'core/constants/device-keys';
 import { LogoutEvent, RefreshEvent } from './auth-events';
 
 const KEY = 'logged-out';
@@ -16,16 +17,9 @@ export const logoutsElsewhere = () =>
     map(() => new LogoutEvent()),
   );
 
-const SWITCHED = 'account-switched';
-
-/** The same holds for the host as whom an organizer acts. */
-export function tellSwitch() {
-  deviceStorage.write(SWITCHED, 'true');
-  deviceStorage.remove(SWITCHED);
-}
-
-export const switchesElsewhere = () =>
+/** The same holds for a login, and for the host as whom an organizer acts. */
+export const sessionsElsewhere = () =>
   fromEvent<StorageEvent>(window, 'storage').pipe(
-    filter(({ key, newValue }) => key === SWITCHED && !!newValue),
+    filter(({ key, newValue }) => key === SESSION_KEY && !!newValue),
     map(() => new RefreshEvent()),
   );
