@@ -1,7 +1,8 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { isLoginNeeded, wasRefused } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 import { browserHistory } from 'core/navigation/history';
+import { logIns } from 'core/streams/is-logged-in';
 
 export interface ChangeOptions<Values> {
   /** Does the work. What it rejects with becomes the error, in words. */
@@ -24,7 +25,16 @@ export function useChange<Values = void>({ send, hasArrived, leadOn, failed }: C
   const isRunning = useRef(false);
   /** An answer got lost, and nobody could tell whether the work had been done. */
   const isInDoubt = useRef(false);
-  const [state, setState] = useState<{ status: Status; error?: string }>({ status: 'ready' });
+  const [state, setState] = useState<{ status: Status; error?: string; awaitsLogin?: boolean }>({ status: 'ready' });
+  /** Forgets how the last one ended. */
+  const reset = () => setState((before) => (before.status === 'running' ? before : { status: 'ready' }));
+
+  // Who was asked to log in, and has done so, needn't read it any longer.
+  useEffect(() => {
+    if (!state.awaitsLogin) return;
+    const listening = logIns().subscribe(reset);
+    return () => listening.unsubscribe();
+  }, [state.awaitsLogin]);
 
   async function sendOnce(values: Values) {
     if (isInDoubt.current && (await hasArrived!(values))) {
@@ -56,7 +66,7 @@ export function useChange<Values = void>({ send, hasArrived, leadOn, failed }: C
       if (isStillHere()) leadOn?.(values);
       return true;
     } catch (failure) {
-      setState({ status: 'ready', error: failureText(failure, failed) });
+      setState({ status: 'ready', error: failureText(failure, failed), awaitsLogin: isLoginNeeded(failure) });
       return false;
     } finally {
       isRunning.current = false;
@@ -69,7 +79,6 @@ export function useChange<Values = void>({ send, hasArrived, leadOn, failed }: C
     /** Until `reset`. */
     isDone: state.status === 'done',
     error: state.error,
-    /** Forgets how the last one ended. */
-    reset: () => setState((before) => (before.status === 'running' ? before : { status: 'ready' })),
+    reset,
   };
 }

@@ -1,11 +1,10 @@
 import { Fragment, useEffect, useEffectEvent, useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
-import { filter, skip } from 'rxjs';
 import { focusHeadingBefore } from 'core/browser/focus-heading';
 import { watchReturns } from 'core/browser/watch-returns';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { LoadEntry } from 'core/store/load-entry';
+import { logIns } from 'core/streams/is-logged-in';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { Notice } from 'modules/ui/components/layout/Notice';
@@ -76,11 +75,11 @@ export function LoadFailed({ retry, isMain }: FailedProps) {
   const { t } = useTranslation();
   const tryAgain = useEffectEvent(() => retry?.());
   useEffect(() => {
-    const logIns = hub.accountId$.pipe(skip(1), filter(Boolean)).subscribe(() => tryAgain());
+    const listening = logIns().subscribe(() => tryAgain());
     // The line may be back, too. And Safari breaks off what is under way when somebody leaves, and shows the page as it was.
     const unwatch = watchReturns(tryAgain);
     return () => {
-      logIns.unsubscribe();
+      listening.unsubscribe();
       unwatch();
     };
   }, []);
