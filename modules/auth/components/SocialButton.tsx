@@ -26,11 +26,18 @@ interface Props extends ComponentProps<'button'> {
 }
 
 /** A button in the colours of the service that it signs in with, and what went wrong below it. */
-export function SocialButton({ service, isLoading, error, className, children, ...rest }: Props) {
+export function SocialButton({ service, isLoading, error, className, onClick, children, ...rest }: Props) {
   const look = LOOKS[service];
   return (
     <div>
-      <button type="button" {...rest} className={clsx(styles.SocialButton, look.className, className)} disabled={isLoading}>
+      {/* With `disabled` the keyboard would lose its place. */}
+      <button
+        type="button"
+        {...rest}
+        className={clsx(styles.SocialButton, look.className, className)}
+        aria-disabled={isLoading || undefined}
+        onClick={isLoading ? undefined : onClick}
+      >
         {isLoading ? (
           <LoadingDots className={styles.Loading} isWhite={service !== 'google'} />
         ) : (
