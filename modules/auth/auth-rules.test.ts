@@ -1,4 +1,5 @@
 import { expect, it } from 'vitest';
+import { browserCountry } from 'modules/places/browser-country';
 import { callingCodes, phoneOf } from './calling-codes';
 import { returnTarget } from './return-target';
 import { validateEmail } from './signup-validation';
@@ -25,8 +26,25 @@ it('lists calling codes by their number, and each country once', () => {
   expect(names('1_United States')).toEqual(['1_United States', '1_Canada', '7_Sweden']);
 });
 
-it('puts a code only before a number that was typed', () => {
-  expect([phoneOf('46_Sweden', '701'), phoneOf('', '701'), phoneOf('46_Sweden', '')]).toEqual(['+46701', '701', '']);
+it.each([
+  ['46_Sweden', '701', '+46701'],
+  ['', '701', '701'],
+  ['46_Sweden', '', ''],
+  ['46_Sweden', '0701', '+46701'],
+  ['39_Italy', '06701', '+3906701'],
+  ['1_United States', '0046 701', '+46 701'],
+])('makes of the code %s and the number "%s" one that can be called from anywhere', (choice, number, phone) => {
+  expect(phoneOf(choice, number)).toBe(phone);
+});
+
+it.each([
+  ['de', 'DE'],
+  ['en-CA', 'CA'],
+  ['en-US@posix', 'US'],
+  ['sv', 'US'],
+])('takes who reads %s for somebody from %s', (language, expected) => {
+  const countries = ['CA', 'DE', 'US'].map((code) => ({ name: code, countryCode: code, callingCode: '1' }));
+  expect(browserCountry(countries, language)?.countryCode).toBe(expected);
 });
 
 it.each([

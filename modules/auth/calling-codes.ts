@@ -1,9 +1,11 @@
 import type { Country } from 'core/records/country';
+import { browserCountry } from 'modules/places/browser-country';
+import { withCallingCode } from 'modules/places/with-calling-code';
 
 /** Several countries can share a calling code, so a choice names the country that it came from. */
 const choiceOf = ({ callingCode, name }: Country) => `${callingCode}_${name}`;
 
-/** What people from overseas start with. */
+/** The first choice of a list. */
 export const UNITED_STATES = '1_United States';
 
 /** The choices by their code, each country once. One of them may stand before all others. */
@@ -21,10 +23,16 @@ export const callingCodeOf = (countries: readonly Country[], name: string) => {
   return country && choiceOf(country);
 };
 
+/** The choice that people begin with. */
+export function firstCallingCode(countries: readonly Country[]) {
+  const country = browserCountry(countries);
+  return country ? choiceOf(country) : '';
+}
+
 /** A number as it is sent: with the code before it when there is one, and nothing when there is no number. */
 export function phoneOf(choice: string, number: string) {
   const [code] = choice.split('_');
-  return code && number ? `+${code}${number}` : number;
+  return code && number ? withCallingCode(code, number) : number;
 }
 
 /** The country that a code was chosen with. */

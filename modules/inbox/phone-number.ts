@@ -1,4 +1,5 @@
 import type { Country } from 'core/records/country';
+import { withCallingCode } from 'modules/places/with-calling-code';
 
 /** A phone number in two parts. Several countries share a calling code, so the country stands for it. */
 export interface PhoneParts {
@@ -17,6 +18,6 @@ export function splitPhone(phone: string, countries: readonly Country[], ownCoun
 
 /** Nothing while a part is missing. */
 export function joinPhone({ country, number }: PhoneParts) {
-  const digits = number.replace(/\D/g, '');
-  return country && digits ? `+${country.callingCode}${digits}` : '';
+  if (!country || !/\d/.test(number)) return '';
+  return `+${withCallingCode(country.callingCode, number).replace(/\D/g, '')}`;
 }

@@ -3,6 +3,7 @@ import { useRef, useState, type FormEvent } from 'react';
 import { flushSync } from 'react-dom';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
+import { useCountries } from 'modules/places/use-countries';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
@@ -10,7 +11,7 @@ import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { PasswordInput } from 'modules/ui/components/inputs/PasswordInput';
-import { countryOfCode, phoneOf, UNITED_STATES } from '../calling-codes';
+import { countryOfCode, firstCallingCode, phoneOf, UNITED_STATES } from '../calling-codes';
 import { untilLoggedIn, untilSignedUp } from '../until-logged-in';
 import { ForgotPasswordLink } from './ForgotPasswordLink';
 import { GenderChoice } from './GenderChoice';
@@ -73,16 +74,9 @@ function EmailLogin({ companyName, typedEmail }: FormProps) {
 
 function EmailSignUp({ companyName, typedEmail, options }: FormProps & Required<Pick<Props, 'options'>>) {
   const { t } = useTranslation();
+  const proposedCode = firstCallingCode(useCountries());
   const form = useForm({
-    start: {
-      email: typedEmail,
-      password: '',
-      gender: '',
-      firstname: '',
-      lastname: '',
-      ...NO_RESIDENCE,
-      callingCode: UNITED_STATES,
-    },
+    start: { email: typedEmail, password: '', gender: '', firstname: '', lastname: '', ...NO_RESIDENCE },
     check({ email, password, gender, firstname, lastname, country }) {
       const missing = (value: string, text: string, isAsked: boolean | undefined) => (isAsked && !value ? text : null);
       return {
@@ -96,7 +90,7 @@ function EmailSignUp({ companyName, typedEmail, options }: FormProps & Required<
     },
     send({ email, password, gender, firstname, lastname, country, callingCode, phoneNumber }) {
       const { signup } = hub.authService.actions;
-      const phone = phoneOf(callingCode, phoneNumber);
+      const phone = phoneOf(callingCode || proposedCode, phoneNumber);
       const events = signup(firstname, lastname, email, password, gender || null, phone, country, companyName);
       return untilSignedUp(events, email, password, companyName);
     },
@@ -125,7 +119,7 @@ function EmailSignUp({ companyName, typedEmail, options }: FormProps & Required<
         hasCountry={options.country}
         hasPhone={options.phoneNumber}
         firstCode={UNITED_STATES}
-        values={form.values}
+        values={{ ...form.values, callingCode: form.values.callingCode || proposedCode }}
         countryError={form.errors.country}
         change={(changes) => {
           const { callingCode, isCodeChosen } = changes;

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { joinPhone, splitPhone, type PhoneParts } from 'modules/inbox/phone-number';
+import { browserCountry } from 'modules/places/browser-country';
 import { useCountries } from 'modules/places/use-countries';
 import { useNamedCountries } from 'modules/places/use-named-countries';
 import { Input } from 'modules/ui/components/inputs/Input';
@@ -12,7 +13,11 @@ export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
   const { t } = useTranslation();
   const countries = useNamedCountries(useCountries());
   const [typed, setTyped] = useState<PhoneParts>();
-  const { country, number } = typed ?? splitPhone(state.phone, countries, state.country);
+  const known = typed ?? splitPhone(state.phone, countries, state.country);
+  // Where nothing is known, the code of where somebody lives or comes from is proposed.
+  const home = countries.find(({ name, callingCode }) => callingCode && name === state.country) ?? browserCountry(countries);
+  const country = known.country ?? (known.number ? undefined : home);
+  const { number } = known;
   const withCode = countries
     .filter(({ callingCode }) => callingCode)
     .toSorted((a, b) => Number(a.callingCode) - Number(b.callingCode));
