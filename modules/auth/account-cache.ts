@@ -1,4 +1,4 @@
-import { of } from 'rxjs';
+import { Subject, defer, filter, startWith, type Observable } from 'rxjs';
 import { deviceStorage } from 'core/browser/device-storage';
 import type { Account } from 'core/records/account';
 import { platformTests } from 'platform/device';
@@ -14,6 +14,7 @@ export const removeKeptAccounts = () => deviceStorage.removeAll((key) => key.end
  */
 export class AccountCache {
   private readonly accounts = new Map<string, Account>();
+  private readonly stored$ = new Subject<Account>();
   private readonly database: string;
 
   constructor(personId: string) {
@@ -27,6 +28,7 @@ export class AccountCache {
     this.accounts.set(id, account);
     // At once: a phone may end the app at any moment.
     if (platformTests.isAppBuild()) deviceStorage.writeJson(this.database, [...this.accounts.values()]);
+    this.stored$.next(account);
   }
 
   load(id: string) {
@@ -37,7 +39,13 @@ export class AccountCache {
     this.store(account.id, account);
   }
 
-  get(id: string) {
-    return of(this.load(id));
+  /** The record, and each that takes its place. */
+  get(id: string): Observable<Account | null> {
+    return defer(() =>
+      this.stored$.pipe(
+        filter((account) => account.id === id),
+        startWith(this.load(id)),
+      ),
+    );
   }
 }

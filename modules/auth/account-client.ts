@@ -1,4 +1,4 @@
-import { EMPTY, Subject, concat, defer, filter, map, of, takeUntil, tap, timeout, type Observable } from 'rxjs';
+import { EMPTY, Subject, defer, filter, map, merge, of, takeUntil, tap, timeout, type Observable } from 'rxjs';
 import { accountAddress } from 'core/api/start-requests';
 import { address } from 'core/http/address';
 import { AjaxErrorResult, SafeAjaxClient } from 'core/http/ajax-client';
@@ -42,12 +42,14 @@ export class AccountClient {
   }
 
   /**
-   * The record kept on the device, if there is one, then the backend's. A failed request is repeated until it succeeds;
-   * who has no record to show meanwhile is told that there is none.
+   * The record that is known, which another read may bring first, then the backend's answer. A failed request is repeated
+   * until it succeeds; who has no record to show meanwhile is told that there is none.
    */
   private read(id: string, url: string): Observable<AccountState> {
     this.begun.next(url);
-    const kept = defer(() => this.cache.get(id)).pipe(
+    const answered = new Subject<void>();
+    const kept = this.cache.get(id).pipe(
+      takeUntil(answered),
       filter((account): account is Account => !!account?.id),
       map((account): AccountState => ({ account, loading: false, fromCache: true, offline: false })),
     );
@@ -55,10 +57,14 @@ export class AccountClient {
       this.client.get<Account>(url).pipe(
         map((answer) => (answer instanceof AjaxErrorResult ? null : answer.response)),
         timeout({ first: PATIENCE, with: () => of(null) }),
-        tap((account) => account && this.cache.set(account)),
+        tap((account) => {
+          if (!account) return;
+          answered.next();
+          this.cache.set(account);
+        }),
         map((account): AccountState | null => account && { account, loading: false, offline: false }),
       );
     const nothing = defer(() => (this.cache.load(id) ? EMPTY : of<AccountState>({ loading: true, offline: true })));
-    return concat(kept, untilAnswered(ask, nothing)).pipe(takeUntil(this.begun.pipe(filter((other) => other === url))));
+    return merge(kept, untilAnswered(ask, nothing)).pipe(takeUntil(this.begun.pipe(filter((other) => other === url))));
   }
 }

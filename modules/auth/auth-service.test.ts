@@ -237,3 +237,14 @@ test('what was saved of an account holds while it can’t be read again', async 
   await pass(10);
   expect(phones).toEqual([undefined, 'old', 'new']);
 });
+
+test('an account whose read hangs shows as soon as another read has brought it', async () => {
+  const answer = { status: 200, response: { id: 'emma' } };
+  backend.answers = { 'GET /api/v1/account': [{ ...answer, after: 60_000 }], 'GET /api/v1/account/me': [answer] };
+  const { queries } = new AccountAggregate(emma);
+  const accounts: unknown[] = [];
+  listening = queries.account$.subscribe(({ account }) => accounts.push(account?.id));
+  listening.add(queries.realAccount$.subscribe());
+  await pass(10);
+  expect(accounts).toEqual([undefined, 'emma']);
+});
