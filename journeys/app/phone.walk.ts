@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 import { expect, logIn, test } from '../walk';
 
 /** Does something as the phone's owner: what is possible stands in sandbox/phone/owner.js. */
-const owner = (page: Page, does: 'get' | 'goTo' | 'follow' | 'pressBack', ...values: unknown[]) =>
+const owner = (page: Page, does: 'allow' | 'get' | 'goTo' | 'follow' | 'pressBack', ...values: unknown[]) =>
   page.evaluate(
     ([name, given]) => {
       const { owner } = window as unknown as { owner: Record<string, (...given: unknown[]) => void> };
@@ -24,6 +24,21 @@ test('a guest who wants to be told opens a conversation by its notification, and
   await owner(page, 'pressBack');
   await expect(page.getByRole('heading', { name: 'Bookings' })).toBeVisible();
   await expect(page.getByText('Do you want to be notified')).toBeHidden();
+});
+
+test('what a host was changing is there again after a notification, and Back still asks about it', async ({ page }) => {
+  await logIn(page, 'host@example.com');
+  await owner(page, 'allow', { notifications: 'granted' });
+  await page.goto('/host/profile/basic-info/');
+  const title = page.locator('[name=personalTitle]');
+  await title.fill('Queen of Testaccio');
+  await owner(page, 'get', 'Emma has written', { type: 'booking', id: 'any' });
+  await press(page, 'Emma has written');
+  await expect(title).toBeHidden();
+  await owner(page, 'pressBack');
+  await expect(title).toHaveValue('Queen of Testaccio');
+  await owner(page, 'pressBack');
+  await expect(page.getByRole('dialog')).toContainText('you have some unsaved changes');
 });
 
 test('a link from a mail logs in and opens its page in the app', async ({ page }) => {

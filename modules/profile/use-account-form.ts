@@ -53,6 +53,7 @@ export function useAccountForm<Name extends keyof Profile>({ name, fields, check
   const form = useForm({
     start: Object.fromEntries(fields.map((field) => [field, known[field]])) as Values,
     check,
+    keptAs: category,
     async send(values, before) {
       const now = await peopleApi.getOwnAccount();
       const profile = changed(now, before, values);

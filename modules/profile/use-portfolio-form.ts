@@ -40,6 +40,7 @@ export function usePortfolioForm<Name extends Exclude<PortfolioListName, 'licens
     withChanges<List[number]>(now, load.data?.length ? pack(before) : [], pack(values), keyOf) as List;
   const form = useForm({
     start: open(load.data ?? ([] as unknown as List)),
+    keptAs: category,
     async send(values, before) {
       const list = changed(await getPortfolioList(id, name), before, values);
       await logRequest(action, () => savePortfolioList(id, name, list));

@@ -6,15 +6,19 @@ import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { offerFormRoute } from 'modules/offer/offer-form';
 import { StepDraftContext, type StepDraft } from 'modules/offer/step-draft';
 import { Button } from 'modules/ui/components/buttons/Button';
+import { findTyped, useKeepForReturn } from 'modules/ui/components/forms/kept-for-return';
 import { Modal, ModalBody, ModalFooter, ModalHeader } from 'modules/ui/components/layers/Modal';
+
+const KEPT_AS = 'Offer step';
 
 /** Keeps what is typed in a step. Whoever leaves the step without saving is asked whether it may go. */
 export function StepDrafts({ children }: { children: ReactNode }) {
-  const [draft, setDraft] = useState<StepDraft | null>(null);
+  const [draft, setDraft] = useState(() => findTyped<StepDraft>(KEPT_AS) ?? null);
   const { step } = offerFormRoute(useLocation().pathname);
   const place = useMemo(() => ({ draft, setDraft }), [draft]);
   const isLeft = !!draft && step !== draft.step;
   useUnloadQuestion(!!draft);
+  useKeepForReturn(KEPT_AS, draft ?? undefined);
   return (
     <StepDraftContext value={place}>
       {children}

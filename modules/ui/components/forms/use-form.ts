@@ -1,5 +1,7 @@
 import { useState, type ChangeEvent, type FormEvent } from 'react';
 import { useChange, type ChangeOptions } from 'core/queries/use-change';
+import { findTyped, useKeepForReturn } from './kept-for-return';
+import { typedForms } from './typed-forms';
 
 /** What is wrong with each field, in words. */
 export type FieldErrors<Values> = { [Name in keyof Values]?: string | null };
@@ -14,6 +16,8 @@ interface Options<Values> extends Omit<ChangeOptions<Values>, 'send' | 'hasArriv
   start: Values;
   /** Finds what is wrong. Nothing is sent before it has been put right. */
   check?: (values: Values) => FieldErrors<Values>;
+  /** Where a way back asks before changes are lost: the name under which they wait when something else leads away. */
+  keptAs?: string;
 }
 
 type Control = HTMLInputElement | HTMLSelectElement | HTMLTextAreaElement;
@@ -26,9 +30,9 @@ const firstOf = (form: HTMLFormElement, names: readonly string[]) =>
  * The state of a form: what was typed, what is wrong with it, and how sending it went. A failure loses nothing of what was
  * typed, and while the form is on its way it neither changes nor is sent again.
  */
-export function useForm<Values extends object>({ start, check, send, hasArrived, ...rest }: Options<Values>) {
+export function useForm<Values extends object>({ start, check, send, hasArrived, keptAs, ...rest }: Options<Values>) {
   type Name = keyof Values & string;
-  const [typed, setTyped] = useState<Record<'before' | 'values', Values>>();
+  const [typed, setTyped] = useState(() => findTyped<Record<'before' | 'values', Values>>(keptAs));
   const { before, values } = typed ?? { before: start, values: start };
   const [errors, setErrors] = useState<FieldErrors<Values>>({});
   const sending = useChange<Values>({
@@ -36,6 +40,9 @@ export function useForm<Values extends object>({ start, check, send, hasArrived,
     send: (sent) => send(sent, before),
     hasArrived: hasArrived && ((sent) => hasArrived(sent, before)),
   });
+
+  const isChanged = typed !== undefined && !sending.isDone;
+  useKeepForReturn(keptAs, isChanged ? typed : undefined);
 
   /** Changes some values; what was wrong with them is forgotten. */
   function change(changes: Partial<Values>) {
@@ -52,7 +59,10 @@ export function useForm<Values extends object>({ start, check, send, hasArrived,
     setErrors(Object.fromEntries(found) as FieldErrors<Values>);
     if (found.length === 0) {
       const isSent = await sending.run(values);
-      if (isSent) setTyped({ before: values, values }); // what was sent stays, whatever the start becomes
+      if (isSent) {
+        setTyped({ before: values, values }); // what was sent stays, whatever the start becomes
+        if (keptAs) typedForms.drop(keptAs);
+      }
       return isSent;
     }
     sending.reset();
@@ -76,7 +86,7 @@ export function useForm<Values extends object>({ start, check, send, hasArrived,
     /** Until something is changed again. */
     isSent: sending.isDone,
     /** Something was typed that hasn't been sent. */
-    isChanged: typed !== undefined && !sending.isDone,
+    isChanged,
     change,
     submit: () => submit(),
     /** For the form itself, whose faults are told by its fields and not by the browser. */
