@@ -59,7 +59,7 @@ test('the log-in turns into the sign-up in its place, and says when there is no 
   await isLoggedInAs(page, 'Emma');
 });
 
-test('signs in with accounts of others, whose scripts come with the first press', async ({ page }) => {
+test('signs in with accounts of others, whose scripts are there before the first press', async ({ page }) => {
   const scripts: string[] = [];
   page.on('request', (request) => void (request.url().includes('/sign-in/') && scripts.push(request.url())));
   // On a machine without a network the form would say so instead.
@@ -72,8 +72,7 @@ test('signs in with accounts of others, whose scripts come with the first press'
     if (choice) await window.getByRole('button', { name: choice }).click();
     else await window.close();
   };
-  await expect(page.getByRole('button', { name: 'Continue with Google' })).toBeVisible();
-  expect(scripts).toEqual([]);
+  await expect.poll(() => scripts).toContainEqual(expect.stringContaining('/vendors.js'));
 
   await press('Google');
   await expect(page.getByText('Failed to authenticate. Please try again.')).toBeVisible();

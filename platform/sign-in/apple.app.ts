@@ -3,6 +3,8 @@ import type { AppleInfo } from './sign-in-info';
 /** Apple's phones alone have the plug-in. */
 export const offersApple = () => !!window.phone?.apple;
 
+export const prepareApple = () => Promise.resolve();
+
 /** Lets somebody sign in with the Apple account of the phone. */
 export const signInWithApple = () =>
   new Promise<AppleInfo>((resolve, reject) =>

@@ -11,9 +11,12 @@ const isDevelopmentHost = () => window.location.host.includes(settings.developme
 
 export const offersApple = () => true;
 
+/** Browsers block a window that opens long after its press: what opens it has to be there by then. */
+export const prepareApple = () => loadScript(settings.appleScript);
+
 /** Lets somebody sign in with Apple, in a window of Apple's own. */
 export async function signInWithApple(): Promise<AppleInfo> {
-  await loadScript(settings.appleScript);
+  await prepareApple();
   const { auth } = (window as { AppleID?: Library }).AppleID!;
   auth.init({
     clientId: settings.appleServiceId,

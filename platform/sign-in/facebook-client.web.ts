@@ -10,7 +10,6 @@ interface Library {
 
 let library: Library | undefined;
 
-/** Fetched and set up when somebody signs in for the first time. */
 async function ready() {
   await loadScript(settings.facebookScript);
   if (library) return library;
@@ -21,6 +20,7 @@ async function ready() {
 
 /** Facebook in the browser. It asks at each sign-in, in a window of its own. */
 export const facebookClient: FacebookClient = {
+  prepare: ready,
   getLoginStatus: () => Promise.resolve({ status: 'not connected' }),
   async login() {
     const facebook = await ready();

@@ -8,6 +8,8 @@ export interface FacebookStatus {
 }
 
 export interface FacebookClient {
+  /** Fetches what has to be there at the press, so that its window isn't blocked. */
+  prepare(): Promise<unknown>;
   getLoginStatus(): Promise<FacebookStatus>;
   login(): Promise<FacebookStatus>;
   getEmail(): Promise<string | undefined>;
@@ -15,6 +17,8 @@ export interface FacebookClient {
 
 const isKnown = ({ status, authResponse }: FacebookStatus) =>
   !!authResponse && (status === 'connected' || status === 'not_authorized');
+
+export const prepareFacebook = () => facebookClient.prepare();
 
 /** Lets somebody sign in with Facebook, and tells what our backend wants to know of it. */
 export async function signInWithFacebook() {

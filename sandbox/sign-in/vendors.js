@@ -1,6 +1,8 @@
 /* The libraries of the sign-in services in small: each asks in a window of its own and answers in its maker's shape. */
 (() => {
-  const ask = async (vendor) => (await import('/sandbox/sign-in/ask.js')).ask(vendor);
+  /** Fetched beforehand: some browsers block a window that opens later than its press. */
+  const asking = import('/sandbox/sign-in/ask.js');
+  const ask = async (vendor) => (await asking).ask(vendor);
 
   let visitor;
   const authResponse = () => visitor && { accessToken: visitor.token, expiresIn: '5183999', userID: visitor.email };

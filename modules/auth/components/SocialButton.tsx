@@ -1,14 +1,19 @@
 import clsx from 'clsx';
-import type { ComponentProps } from 'react';
+import { useEffect, type ComponentProps } from 'react';
+import { whenIdle } from 'core/analytics/when-idle';
 import type { SignInService } from 'core/api/authentication';
 import { AppleIcon } from 'modules/icons/components/AppleIcon';
 import { GoogleIcon } from 'modules/icons/components/GoogleIcon';
 import { SocialIcon } from 'modules/icons/components/SocialIcon';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { prepareApple } from 'platform/sign-in/apple';
+import { prepareFacebook } from 'platform/sign-in/facebook';
 import styles from './SocialButton.module.css';
 
 export const SERVICE_NAMES = { apple: 'Apple', facebook: 'Facebook', google: 'Google' } satisfies Record<SignInService, string>;
+
+const PREPARATIONS = { apple: prepareApple, facebook: prepareFacebook, google: () => Promise.resolve() };
 
 const LOOKS = {
   apple: { className: styles.AppleButton, icon: <AppleIcon className={styles.Icon} width={17} height={21} /> },
@@ -28,6 +33,9 @@ interface Props extends ComponentProps<'button'> {
 /** A button in the colours of the service that it signs in with, and what went wrong below it. */
 export function SocialButton({ service, isLoading, error, className, onClick, children, ...rest }: Props) {
   const look = LOOKS[service];
+  useEffect(() => {
+    whenIdle(() => PREPARATIONS[service]().catch(() => {})); // the press tries again
+  }, [service]);
   return (
     <div>
       {/* With `disabled` the keyboard would lose its place. */}
