@@ -1,11 +1,12 @@
 import { Fragment, useEffect, useEffectEvent, useState, type ComponentType, type ReactNode } from 'react';
+import { whenIdle } from 'core/analytics/when-idle';
 import { hub } from 'core/hub';
 import type { Account } from 'core/records/account';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { refreshAccount } from '../refresh-account';
 import { AccountContext, useAccount, type CurrentAccount } from '../use-account';
-import { LoginRequired } from './LoginRequired';
+import { fetchLogin, LoginRequired } from './LoginRequired';
 import { useAskToLogIn } from './LogInOverPage';
 
 interface Props {
@@ -41,6 +42,10 @@ export function ForAccount({ login = <LoginRequired />, frame: Frame = Fragment,
   }, [hasEnded]);
 
   const shown = current.account ? current : kept;
+  const isShown = !!shown;
+  useEffect(() => {
+    if (isShown) whenIdle(fetchLogin);
+  }, [isShown]);
   if (!shown?.account) {
     const waiting = current.hasFailed ? <LoadFailed retry={() => void refreshAccount()} /> : <PageLoading />;
     return <Frame>{current.loading ? waiting : login}</Frame>;

@@ -7,6 +7,9 @@ import { Recipient } from '../components/contact/Recipient';
 import { reportContact } from '../components/contact/report-contact';
 import { useContactPages } from '../components/contact/use-contact-pages';
 
+// What sends the form comes with it: a new version may have taken its place by the time somebody has written.
+void import('./ContactSendingPage').catch(() => {});
+
 /** Writes to a host, from an experience or from the host's own page. */
 export default function ContactFormPage() {
   const { t } = useTranslation();
