@@ -19,7 +19,7 @@ export function getShareMode(): ShareMode {
 
 /** Opens the phone's share sheet, and tells which app was chosen. */
 export const shareOnPhone = (shared: Shared) =>
-  new Promise<{ completed: boolean; app?: string }>((resolve, reject) => window.phone!.share!(shared, resolve, reject));
+  new Promise<{ completed: boolean; app?: string | null }>((resolve, reject) => window.phone!.share!(shared, resolve, reject));
 
 function openPopup(name: string, address: string, query: Record<string, string>, width: number, status: 'yes' | 'no') {
   const values = Object.entries(query).map(([key, value]) => `${key}=${encodeURIComponent(value)}`);

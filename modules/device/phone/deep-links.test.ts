@@ -57,6 +57,18 @@ test.each([
   expect([place(), opened()]).toEqual([expected, outside]);
 });
 
+test.each([
+  ['/booking/7/payment/', 'tavendi://booking/7/error/', 'REPLACE'],
+  ['/booking/7/payment/', 'tavendi://confirmation/7/', 'REPLACE'],
+  ['/booking/7/payment/', 'tavendi://booking/8/error/', 'PUSH'],
+  ['/experience/7/', 'tavendi://experience/7/locals/', 'PUSH'],
+])('on %s, %s is a step of the history of its own: %s', async (page, link, action) => {
+  browserHistory.push(page);
+  void openSchemeLink(link);
+  await vi.advanceTimersByTimeAsync(200);
+  expect(browserHistory.action).toBe(action);
+});
+
 test('a token logs in whoever isn’t, and the page opens however that ends', async () => {
   const log = vi.spyOn(console, 'log');
   openInApp({ path: '/favorites/', params: { logintoken: 'secret' } } as unknown as UniversalLink);

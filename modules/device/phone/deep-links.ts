@@ -4,7 +4,7 @@ import { invitationAddress } from 'core/browser/product-pages';
 import { Logger } from 'core/http/logger';
 import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
-import { toPatternPath } from 'core/navigation/paths';
+import { toPatternPath, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { AuthErrorEvent } from 'modules/auth/auth-events';
 import { isLoggedIn } from 'core/streams/is-logged-in';
@@ -29,6 +29,21 @@ async function logIn(token: string) {
   }
 }
 
+/** The booking that a page of the checkout is about. */
+function bookingOf(path: string) {
+  const [page = '', id] = wordsOf(path);
+  return ['booking', 'confirmation'].includes(page) ? id : undefined;
+}
+
+/**
+ * Whether a page leads to the other by itself, as the checkout does when the app wakes after the payment: the way back must not
+ * lead there once more.
+ */
+function isSamePage(path: string, shown: string) {
+  const booking = bookingOf(path);
+  return toPatternPath(path) === toPatternPath(shown) || (!!booking && booking === bookingOf(shown));
+}
+
 /** Opens the page that a link names, logged in if it can. Invitations belong to the product's web site. */
 async function follow(target: string, token: string | null | undefined, origin: string) {
   if (token) await logIn(token);
@@ -37,9 +52,7 @@ async function follow(target: string, token: string | null | undefined, origin: 
   if (target.includes('/invite/')) return window.open(invitationAddress(target), '_system');
   const address = `/${target.replace(/^[/\\]+/, '')}`;
   const [path = ''] = /^[^?#]*/.exec(address)!;
-  // A page may have led there by itself, as the checkout does when the app wakes after the payment.
-  const isThere = toPatternPath(path) === toPatternPath(browserHistory.location.pathname);
-  browserHistory[isThere ? 'replace' : 'push'](address);
+  browserHistory[isSamePage(path, browserHistory.location.pathname) ? 'replace' : 'push'](address);
 }
 
 /** For links of the form tavendi://favorites/ */

@@ -10,6 +10,7 @@ afterEach(() => {
 
 it.each([
   [undefined, 'Unknown app'],
+  [null, 'Unknown app'],
   ['com.whatsapp', 'WhatsApp'],
   ['com.facebook.Messenger.ShareExtension', 'Facebook Messenger'],
   ['com.example.CLIP', 'Clipboard'],

@@ -34,8 +34,8 @@ const HINTS = [
 ];
 
 /** The app behind the identifier that a phone reports. */
-export function getSharedTo(identifier = '') {
-  const reported = identifier.toLowerCase();
+export function getSharedTo(identifier?: string | null) {
+  const reported = identifier?.toLowerCase() ?? '';
   const named = APPS.find((app) => reported.replaceAll('.', ' ').includes(app.toLowerCase()));
   const hinted = HINTS.find(({ parts }) => parts.some((part) => reported.includes(part.toLowerCase())));
   return named ?? hinted?.app ?? 'Unknown app';
