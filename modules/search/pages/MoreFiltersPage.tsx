@@ -1,7 +1,7 @@
+import { useEffect } from 'react';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { Redirect } from 'core/navigation/redirect';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { getFilterDefinition } from '../catalogue/filter-catalogue';
 import { KeywordSearch } from '../components/filters/KeywordSearch';
@@ -12,10 +12,16 @@ import { useMoreFilters } from '../components/filters/use-more-filters';
 import { FilterScreen } from '../components/FilterScreen';
 import type { SearchFilter } from '../search-filters';
 
+/** To the search from which the filters were opened before the page was loaded anew, or else to the choice of a place. */
+function BackToSearch() {
+  useEffect(() => browserHistory.goBack('/filter/location/'), []);
+  return null;
+}
+
 /** All further filters of the place, on a phone. There has to be a search that they belong to. */
 export default function MoreFiltersPage() {
   const filters = hub.flux.store('FiltersStore').getFilters();
-  if (!hub.flux.store('SearchStore').getSearchResult(filters)) return <Redirect to="/filter/location/" state={{ modal: true }} />;
+  if (!hub.flux.store('SearchStore').getSearchResult(filters)) return <BackToSearch />;
   return <MoreFilter initialSelectedFilters={filters.activeFilters} />;
 }
 
