@@ -9,6 +9,8 @@ const once = (url: string) => apiClient(url, { repeat: false, isUnasked: true })
 
 /** Forgotten and changed passwords, and accounts that wait for their first one. A refusal says why in its `message`. */
 export const authenticationApi = {
+  logIn: (email: string, password: string, companyName?: string) =>
+    once(address`/api/v1/authentication/userpass`).post<LoginReply>({ username: email.trim(), password, companyName }),
   requestPasswordReset: (email: string) => once(address`/api/v1/authentication/request-reset`).post({ email }),
   /** `token` came with the link of a mail. */
   setNewPassword: (password: string, token: string) =>

@@ -1,8 +1,10 @@
 import { filter, firstValueFrom, lastValueFrom, timeout, type Observable } from 'rxjs';
+import { authenticationApi } from 'core/api/authentication';
 import { wasRefused } from 'core/http/api-client';
 import { hub } from 'core/hub';
 import { ReadableError } from 'core/i18n/failure-text';
 import { AuthErrorEvent, type AuthEvent } from './auth-events';
+import { onLoginSuccess } from './login-bookkeeping';
 
 const PATIENCE = 15_000;
 
@@ -13,15 +15,21 @@ export async function untilLoggedIn(events: Observable<AuthEvent>) {
   await firstValueFrom(hub.accountId$.pipe(filter(Boolean), timeout(PATIENCE)));
 }
 
-/** Logs somebody in, unless their address and password don't belong together. */
-export const hasLoggedIn = (email: string, password: string, companyName?: string) =>
-  untilLoggedIn(hub.authService.actions.loginViaEmail(email, password, companyName)).then(
-    () => true,
-    (failure: unknown) => {
-      if (wasRefused(failure)) return false;
-      throw failure;
-    },
-  );
+/**
+ * Logs somebody in who hasn't asked for it, unless their address and password don't belong together. Such a refusal is no failed
+ * log-in for anybody who counts them.
+ */
+export async function hasLoggedIn(...account: Parameters<typeof authenticationApi.logIn>) {
+  try {
+    const reply = await authenticationApi.logIn(...account);
+    void onLoginSuccess(reply, 'Email');
+    await untilLoggedIn(hub.authService.actions.loginWithAuthInfo(reply));
+    return true;
+  } catch (failure) {
+    if (wasRefused(failure)) return false;
+    throw failure;
+  }
+}
 
 /**
  * Waits until a sign-up has led to a session. Who hears that there is such an account may have opened it a moment ago, by a

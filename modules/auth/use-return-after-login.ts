@@ -1,11 +1,10 @@
 import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
-import { setFavorite } from 'core/api/favorites';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage, useLocation } from 'core/navigation/router';
 import { useFavorites } from 'modules/favorites/use-favorites';
-import { isAuthPage, returnTarget } from './return-target';
+import { returnTarget } from './return-target';
 
 function reportFavorite(id: string, way: 'login' | 'signup') {
   if (way === 'signup') Analytics.track(window.previousNonAuthPageCategory, 'Sign up from Favorites', id);
@@ -19,15 +18,13 @@ function reportFavorite(id: string, way: 'login' | 'signup') {
 export function useReturnAfterLogin(way: 'login' | 'signup') {
   const location = useLocation();
   const isOverPage = useIsOverPage();
-  const { load } = useFavorites();
+  const { change } = useFavorites();
 
-  return async () => {
+  return () => {
     const { favoriteExperience } = location.state ?? {};
     if (favoriteExperience) {
       reportFavorite(favoriteExperience, way);
-      await setFavorite(favoriteExperience, true);
-      load.retry();
-      if (!isAuthPage(browserHistory.location.pathname)) return; // they didn't wait
+      change(favoriteExperience, true);
     }
     const { address, path } = returnTarget(location);
     if (address) window.location.assign(address);

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import { browserHistory } from 'core/navigation/history';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
+import { refreshAccount } from '../refresh-account';
 import { useAccount } from '../use-account';
 import styles from './AuthFormContainer.module.css';
 
@@ -13,7 +15,7 @@ interface Props {
 
 /** Holds a way to log in or to sign up. Nobody who is logged in gets to see it. */
 export function AuthFormContainer({ afterLogin = () => browserHistory.replace('/'), testId, children }: Props) {
-  const { loading, account, realAccountId } = useAccount();
+  const { loading, account, realAccountId, hasFailed } = useAccount();
   const [isOpen, setIsOpen] = useState(false);
   // The form that has just logged somebody in stays until the next page takes its place.
   if (!isOpen && !loading && !realAccountId) setIsOpen(true);
@@ -25,9 +27,10 @@ export function AuthFormContainer({ afterLogin = () => browserHistory.replace('/
     if (isLoggedIn) leadOn();
   }, [isLoggedIn]);
 
+  const waiting = hasFailed ? <LoadFailed retry={() => void refreshAccount()} /> : <LoadingDots />;
   return (
     <div className={styles.AuthFormContainer} data-test-id={testId}>
-      {isOpen ? children : <LoadingDots />}
+      {isOpen ? children : waiting}
     </div>
   );
 }

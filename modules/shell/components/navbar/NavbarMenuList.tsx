@@ -96,7 +96,7 @@ export default function NavbarMenuList({ onClick, isMobile = false, isHost = fal
           {t('Navbar.Buttons.downloadTheApp')}
         </a>
       </MenuItem>
-      {!isLoggedIn && (
+      {!isLoggedIn && !realAccountId && (
         <>
           <MenuLink {...close} to="/login/" state={{ modal: true }}>
             {t('Forms.Buttons.Login')}
