@@ -27,7 +27,7 @@ export function useReturnAfterLogin(way: 'login' | 'signup') {
       change(favoriteExperience, true);
     }
     const { address, path } = returnTarget(location);
-    if (address) window.location.assign(address);
+    if (address) window.location.replace(address);
     else if (path) browserHistory.returnTo(path);
     else if (isOverPage) browserHistory.goBack();
     else browserHistory.replace('/');
