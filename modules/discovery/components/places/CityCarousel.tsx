@@ -1,9 +1,10 @@
 import { memo } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { withQueryValues } from 'core/http/address';
 import { useTranslation } from 'core/i18n/use-translation';
 import { UrlHelper } from 'core/navigation/external-pages';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
-import { useLocation } from 'core/navigation/router';
+import { useLocation, useQueryValues } from 'core/navigation/router';
 import { settings } from 'core/settings';
 import { useFluxStore } from 'core/store/bindings';
 import type { DestinationTile } from 'modules/discovery/destination-tile';
@@ -30,6 +31,7 @@ const NO_FILTERS: readonly SearchFilter[] = [];
 /** Places to go on to, with the same filters. */
 export function CityCarousel({ destinations, ignoreFilters, mayHaveSome = () => true }: Props) {
   const { pathname } = useLocation();
+  const company = useQueryValues().get('company');
   const chosen = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters().activeFilters);
   const base = pathname.includes('/s/') ? '/s' : '/experiences';
   const partyAndDates = chosen.filter(({ uid }) => GUESTS_AND_DATES.some((one) => one === uid));
@@ -45,7 +47,7 @@ export function CityCarousel({ destinations, ignoreFilters, mayHaveSome = () => 
           <CityTile
             key={`${country}-${area}`}
             destination={destination}
-            address={address}
+            address={withQueryValues(address, { company })}
             activeFilters={ignoreFilters ? NO_FILTERS : filters}
           />
         );
