@@ -2,7 +2,6 @@ import {
   EMPTY,
   concat,
   defer,
-  ignoreElements,
   map,
   merge,
   of,
@@ -34,8 +33,18 @@ import {
 } from './auth-state';
 import { pendingLogout, sendLogout } from './pending-logout';
 
-/** How many milliseconds the backend may take to tell that somebody is logged in of whom the device knows nothing. */
+/** How many milliseconds the backend may take to tell who is logged in, before the page goes on with what is known. */
 const PATIENCE = 3000;
+
+/** An answer, and what to go on with should it be late. */
+const withPatience = (answer: Observable<AuthState>, known: AuthState) => {
+  const answer$ = answer.pipe(share());
+  const late$ = timer(PATIENCE).pipe(
+    map(() => known),
+    takeUntil(answer$),
+  );
+  return merge(late$, answer$);
+};
 
 /** An unreachable backend changes nothing about a session that the device holds; it only marks it. */
 const combine = (shown: AuthState, next: AuthState) =>
@@ -70,8 +79,11 @@ export class AuthProxy$ {
     this.renew();
     pendingLogout.forget();
     const ask = () => this.fromApi$(reply.authenticator.id).pipe(map((state) => (state.offline ? null : state)));
-    const confirmed = untilAnswered(ask, of(unconfirmedState(reply)));
-    const states = concat(this.cache$(), this.resumeActing(reply), confirmed);
+    const confirmed$ = this.resumeActing(reply).pipe(
+      map((accountId) => unconfirmedState(reply, accountId)),
+      switchMap((known) => withPatience(untilAnswered(ask, of(known)), known)),
+    );
+    const states = concat(this.cache$(), confirmed$);
     return this.whileCurrent(states).pipe(tap((state) => state.fromCache || this.store(state)));
   }
 
@@ -113,12 +125,8 @@ export class AuthProxy$ {
     return this.cache$().pipe(
       switchMap((copy) => {
         // Somebody may have logged in anew in another window.
-        const answer$ = this.fromApi$(copy.authInfo?.token ?? token).pipe(share());
-        const late$ = timer(PATIENCE).pipe(
-          map(() => copy),
-          takeUntil(answer$),
-        );
-        return merge(copy.authInfo ? of(copy) : late$, answer$);
+        const answer$ = this.fromApi$(copy.authInfo?.token ?? token);
+        return copy.authInfo ? concat(of(copy), answer$) : withPatience(answer$, copy);
       }),
       scan(combine),
     );
@@ -135,11 +143,17 @@ export class AuthProxy$ {
     );
   }
 
-  /** An organizer whose session ended while they acted as a host goes on as that host, whose page is still open. */
-  private resumeActing({ account, authenticator }: LoginReply): Observable<never> {
-    const { accountId: id, realAccountId } = this.last ?? {};
-    if (realAccountId !== account.id || id === realAccountId) return EMPTY;
-    return new SafeAjaxClient({ token: authenticator.id }).post(address`/api/v1/account/current`, { id }).pipe(ignoreElements());
+  /**
+   * The account to go on with: an organizer whose session ended while they acted as a host does so as that host, whose page is
+   * still open.
+   */
+  private resumeActing({ account, authenticator }: LoginReply): Observable<string> {
+    const { accountId: id = account.id, realAccountId } = this.last ?? {};
+    if (realAccountId !== account.id || id === realAccountId) return of(account.id);
+    const client = new SafeAjaxClient({ token: authenticator.id });
+    return client
+      .post(address`/api/v1/account/current`, { id })
+      .pipe(map((answer) => (answer instanceof AjaxErrorResult ? account.id : id)));
   }
 
   private whileCurrent(states: Observable<AuthState>) {

@@ -112,14 +112,17 @@ test('an unreachable backend leaves the kept session in use, in both builds', as
   }
 });
 
-test('a login holds while its confirmation fails, and is confirmed later', async () => {
-  const actions = start({ [TOKEN]: [nobody, { status: 500 }, { status: 200, response: session(emma) }], [LOGIN]: [login] });
+test.each([
+  ['fails', 10, [{ status: 500 }, { status: 200, response: session(emma) }]],
+  ['is late', 3010, [{ status: 200, response: session(emma), after: 6000 }]],
+])('a login holds while its confirmation %s, and is confirmed later', async (_, patience, confirmations) => {
+  const actions = start({ [TOKEN]: [nobody, ...confirmations], [LOGIN]: [login] });
   await pass(10);
   actions.loginViaEmail('emma@example.com', 'secret');
-  await pass(10);
+  await pass(patience);
   expect(now()).toEqual({ loading: false, offline: true, authInfo: emma });
   expect(window.tdAuthToken).toBe('t-emma');
-  await pass(2500);
+  await pass(3000);
   expect(now()).toEqual({ loading: false, offline: false, authInfo: emma });
 });
 

@@ -37,10 +37,10 @@ export function stateOfReply({ current, loggedInAs, authenticator }: TokenReply)
 }
 
 /** A login that the token endpoint could not confirm yet. */
-export const unconfirmedState = ({ account, authenticator }: LoginReply): AuthState => ({
+export const unconfirmedState = ({ account, authenticator }: LoginReply, accountId = account.id): AuthState => ({
   loading: false,
   offline: true,
-  authInfo: { accountId: account.id, realAccountId: account.id, token: authenticator.id },
+  authInfo: { accountId, realAccountId: account.id, token: authenticator.id },
 });
 
 /** What may be printed of a session. */
