@@ -2,6 +2,23 @@ import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type { Availability } from 'core/records/agenda';
 import type { Booking, BookingList, BookingsOfContacts, OfferedBooking } from 'core/records/booking';
+import { withSign } from 'core/time/with-sign';
+import { fillGaps } from './fill-gaps';
+
+type SentBooking = Pick<Booking, 'id'> & Partial<Booking>;
+
+/** Where a booking doesn't tell its length in parts, its hours do. */
+const toBooking = (sent: SentBooking) => ({
+  ...fillGaps<Booking>(sent, {
+    tripDuration: { days: 0, hours: sent.tripDuration ? 0 : (sent.duration ?? 0), minutes: 0 },
+  }),
+  zoneOffset: withSign(sent.zoneOffset ?? ''),
+});
+
+async function getList(address: string): Promise<BookingList> {
+  const { data = [], ...list } = await apiClient(address).get<BookingList>();
+  return { ...list, data: data.map(toBooking) };
+}
 
 /** Pages count from 1. */
 interface Page {
@@ -10,28 +27,31 @@ interface Page {
 }
 
 export const getUpcomingBookings = ({ page, pageSize, onlyConfirmed = false }: Page & { onlyConfirmed?: boolean }) =>
-  apiClient(
+  getList(
     withQueryValues(address`/api/v3/bookings/upcoming`, {
       page,
       per_page: pageSize,
       only_confirmed: onlyConfirmed ? 1 : undefined,
     }),
-  ).get<BookingList>();
+  );
 
 export const getPreviousBookings = ({ page, pageSize }: Page) =>
-  apiClient(withQueryValues(address`/api/v3/bookings/previous`, { page, per_page: pageSize })).get<BookingList>();
+  getList(withQueryValues(address`/api/v3/bookings/previous`, { page, per_page: pageSize }));
 
 /** What the account and another one have booked with each other. */
 export const getAccountBookings = ({ accountId, page, pageSize }: Page & { accountId: string }) =>
-  apiClient(withQueryValues(address`/api/v3/bookings/${accountId}/bookings`, { page, per_page: pageSize })).get<BookingList>();
+  getList(withQueryValues(address`/api/v3/bookings/${accountId}/bookings`, { page, per_page: pageSize }));
 
 /** How the account stands with each of its contacts. */
-export const getBookingsForContacts = ({ contactIds }: { contactIds: readonly string[] }) =>
-  apiClient(
-    withQueryValues(address`/api/v3/bookings`, { ids: contactIds, include: 'booking', page: 1, per_page: 10 }),
-  ).get<BookingsOfContacts>();
+export async function getBookingsForContacts({ contactIds }: { contactIds: readonly string[] }): Promise<BookingsOfContacts> {
+  const url = withQueryValues(address`/api/v3/bookings`, { ids: contactIds, include: 'booking', page: 1, per_page: 10 });
+  const { relations = [], ...list } = await apiClient(url).get<BookingsOfContacts>();
+  return { ...list, relations: relations.map((booking) => ({ ...booking, ...toBooking(booking) })) };
+}
 
-export const getBooking = (id: string) => apiClient(address`/api/v3/booking/${id}`).get<{ data: Booking }>();
+export const getBooking = async (id: string) => ({
+  data: toBooking((await apiClient(address`/api/v3/booking/${id}`).get<{ data: SentBooking }>()).data),
+});
 
 export const approveBooking = ({ id }: { id: string }) => apiClient(address`/api/v1/bookings/approve/${id}`).post();
 

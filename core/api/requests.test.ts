@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { getExperience } from './experiences';
-import { getBookingsForContacts, getUpcomingBookings } from './bookings';
+import { getBooking, getBookingsForContacts, getUpcomingBookings } from './bookings';
 import { deleteUserRequest, postMessage, postRescheduleRequest } from './messages';
 import { getReviewsByShortIds, postReview } from './reviews';
 import { addTripCoupon, postReservation, postTripDryRun } from './trips';
@@ -51,6 +51,15 @@ test('what the backend sends as null counts as missing', async () => {
   expect([menu, lists.included, extras![0]!.items]).toEqual([[], [], []]);
   expect(hosts).toEqual([expect.objectContaining({ firstName: 'Giulia', photo: '', pretty_url: 'h' })]);
   expect('video' in hosts[0]!).toBe(false);
+});
+
+test.each([
+  [{ tripDuration: { hours: 2 }, duration: 2, zoneOffset: '09:00' }, { days: 0, hours: 2, minutes: 0 }, '+09:00'],
+  [{ duration: 1.5, zoneOffset: '-05:00' }, { days: 0, hours: 1.5, minutes: 0 }, '-05:00'],
+  [{}, { days: 0, hours: 0, minutes: 0 }, ''],
+])('a booking of which the backend only tells %j', async (told, tripDuration, zoneOffset) => {
+  backend.mockResolvedValue(Response.json({ data: { id: 'b', ...told } }));
+  expect((await getBooking('b')).data).toMatchObject({ tripDuration, zoneOffset });
 });
 
 const booking = { experienceId: 'e', hostId: 'h', dateTime: '2030-05-01T10:00', numberOfPeople: 2, numberOfChildren: 0 };

@@ -14,6 +14,7 @@ import type {
   Trip,
   TripPreview,
 } from 'core/records/trip';
+import { withSign } from 'core/time/with-sign';
 import { fillGaps } from './fill-gaps';
 import { withServerTest } from './with-server-test';
 
@@ -87,10 +88,12 @@ export const saveOtherGuest = (tripId: string, guest: OtherGuest) =>
   apiClient(address`/api/v3/trips/${tripId}/otherguest/${guest.seqId}`).put<OtherGuest>(guest);
 
 /** What somebody with the link may know of a booking that they are invited to. Works without an account. */
-export const getInvitation = async (tripId: string) =>
-  fillGaps<InvitationBooking>(await apiClient(address`/api/v1/trip/${tripId}/other-guest/invitation`).get<object>(), {
-    duration: { days: 0, hours: 0, minutes: 0 },
-  });
+export async function getInvitation(tripId: string) {
+  const url = address`/api/v1/trip/${tripId}/other-guest/invitation`;
+  const sent = await apiClient(url).get<Partial<InvitationBooking>>();
+  const { timeZoneOffset, ...booking } = fillGaps<InvitationBooking>(sent, { duration: { days: 0, hours: 0, minutes: 0 } });
+  return { ...booking, ...(timeZoneOffset && { timeZoneOffset: withSign(timeZoneOffset) }) };
+}
 
 /** Takes a place in the group of a booking. */
 export const acceptInvitation = (tripId: string, guest: JoiningGuest) =>

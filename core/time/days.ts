@@ -1,4 +1,5 @@
 import { getDaysInMonth, lightFormat } from 'date-fns';
+import { withSign } from './with-sign';
 
 /** A day of the device's calendar, "yyyy-MM-dd". */
 export type DateString = string;
@@ -10,7 +11,7 @@ export const toDateString = (day: Date): DateString => lightFormat(day, 'yyyy-MM
 
 /** The present day on a clock that is so far from UTC: "+09:00". */
 export const dayAt = (offset: string): DateString =>
-  new Date(Date.now() - Date.parse(`1970-01-01T00:00${offset}`)).toISOString().slice(0, 10);
+  new Date(Date.now() - Date.parse(`1970-01-01T00:00${withSign(offset)}`)).toISOString().slice(0, 10);
 
 /** The weeks of a month (1 to 12) as seven day numbers each, with 0 where a week reaches into another month. */
 export function getMonthMatrix(year: number, month: number, sundayFirst: boolean): number[][] {

@@ -1,5 +1,6 @@
+import { format } from 'date-fns';
 import { expect, test } from 'vitest';
-import { isRefunded } from './refund';
+import { getRefundDeadline, isRefunded } from './refund';
 
 const deadline = '2024-05-03T10:00:00';
 
@@ -15,4 +16,13 @@ test.each([
   expect(isRefunded({ status, cancel_date, latestRefundableCancellationDate: '', latestRefundableDate: deadline })).toBe(
     refunded,
   );
+});
+
+test.each([
+  ['2024-05-03T01:00:00Z', '2024-05-03T10:00'],
+  ['2024-05-02T18:00:00-07:00', '2024-05-03T10:00'],
+  ['2024-05-03T10:00:00', '2024-05-03T10:00'],
+])('a deadline of %s in Tokyo is that of the clocks there', (latestRefundableDate, there) => {
+  const booking = { latestRefundableCancellationDate: '', latestRefundableDate, zoneOffset: '+09:00' };
+  expect(format(getRefundDeadline(booking)!, "yyyy-MM-dd'T'HH:mm")).toBe(there);
 });

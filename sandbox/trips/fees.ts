@@ -7,7 +7,8 @@ import { isOnline, type StoredTrip } from './stored-trip';
 export const usualFee = (online: unknown) => (online ? 15 : 20);
 
 const LARGEST_GROUP = 8;
-const CENT = 0.01;
+/** Amounts are binary fractions: 180.01 - 180 comes out a little above. */
+const CENT = 0.01 + 1e-9;
 
 /** What the host gets of a trip's price, in euros. Discounts are the platform's affair. */
 export function hostShareOf(trip: StoredTrip) {

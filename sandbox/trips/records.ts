@@ -30,6 +30,8 @@ export function previewOf(c: Context, trip: StoredTrip): TripPreview {
   const experience = experienceOf(trip);
   const host = participant(c, trip.hostId);
   const isInstant = experience?.attributes.instantConfirmation === 'true';
+  const offered = trip.offer?.address;
+  const where = offered?.city && !isOnline(trip) ? offered : placeOf(trip);
   return {
     status: trip.status,
     title: titleOf(c, trip),
@@ -47,8 +49,8 @@ export function previewOf(c: Context, trip: StoredTrip): TripPreview {
     },
     host_id: trip.hostId,
     guest: { is_agent: false, photo: participant(c, trip.guestId)?.photo },
-    city: placeOf(trip)?.city ?? '',
-    country: placeOf(trip)?.country ?? '',
+    city: where?.city ?? '',
+    country: where?.country ?? '',
     trip_date: trip.start,
     direct_payment_required: isInstant,
     ...groupOf(trip),
@@ -78,6 +80,12 @@ function durationOf(trip: StoredTrip) {
   const hours = own?.hours ?? Number(attributes?.duration ?? 3);
   const minutes = own?.minutes ?? Number(attributes?.duration_minutes ?? 0);
   return { days, hours, minutes };
+}
+
+/** "1 day 2 hours 30 minutes" */
+function inWords({ days, hours, minutes }: ReturnType<typeof durationOf>) {
+  const parts = [`${days} day`, `${hours} hour`, `${minutes} minute`].filter((part) => !part.startsWith('0'));
+  return parts.map((part) => (part.startsWith('1 ') ? part : `${part}s`)).join(' ');
 }
 
 /** The trip as its host and its guest look after it. */
@@ -113,7 +121,7 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
     time_zone: timeZoneOf(trip),
     duration: duration.days * 24 + duration.hours + duration.minutes / 60,
     tripDuration: duration,
-    prettyDuration: trip.offer ? `${duration.hours} hours` : (experience?.prettyDuration ?? ''),
+    prettyDuration: trip.offer ? inWords(duration) : (experience?.prettyDuration ?? ''),
     datePassed: hasStarted(trip),
     ...groupOf(trip),
     host_id: trip.hostId,
@@ -156,7 +164,7 @@ export function bookingOf(c: Context, trip: StoredTrip): Booking {
     trip_details: {
       attributes: { isOnline: isOnline(trip) },
       preferredHostLanguage: trip.language,
-      ...(isOnline(trip) && { onlineVideoLink: `https://video.tavendi.example/${trip.id.slice(0, 8)}` }),
+      ...(isOnline(trip) && isBooked && { onlineVideoLink: `https://video.tavendi.example/${trip.id.slice(0, 8)}` }),
       exactSpot: details?.exactSpot ?? undefined,
       meetOption: details?.meetOption ?? experience?.attributes.meetOption,
       address: { location: position },

@@ -3,7 +3,7 @@ import { withColon } from 'core/i18n/with-colon';
 import type { Account } from 'core/records/account';
 import type { Booking } from 'core/records/booking';
 import { isByPartner, roleOf, type MainGuest } from 'modules/booking/booking-roles';
-import { shortIdOf } from 'modules/booking/trip-values';
+import { isOnline, shortIdOf } from 'modules/booking/trip-values';
 import type { Crew } from 'modules/booking/use-other-guests';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { WarningIcon } from 'modules/icons/components/WarningIcon';
@@ -68,7 +68,7 @@ export function BookingDetails({ booking, account, isLost, mainGuest, crew, head
         </p>
       )}
       <BookingCrew booking={booking} mainGuest={mainGuest} role={role} crew={crew} />
-      {!hide_meeting_point && !onlineVideoLink && <MeetingPoint booking={booking} />}
+      {!hide_meeting_point && !isOnline(booking) && <MeetingPoint booking={booking} />}
       {onlineVideoLink && <VideoLink link={onlineVideoLink} firstName={account.firstName} />}
       <MoreAboutExperience booking={booking} />
       <DetailsBlock title={t('BookingDetails.More.reference')}>{shortIdOf(booking.id)}</DetailsBlock>
