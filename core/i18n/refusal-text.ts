@@ -1,5 +1,5 @@
 import { isRefusal } from 'core/http/api-client';
-import { failureText } from 'core/i18n/failure-text';
+import { failureText, ReadableError } from './failure-text';
 
 const LONGEST = 200;
 
@@ -9,3 +9,6 @@ export function refusalText(failure: unknown) {
   const said = typeof answer === 'string' ? answer.trim() : '';
   return said && !said.startsWith('<') ? said.slice(0, LONGEST) : failureText(failure);
 }
+
+/** The same failure for forms, which tell it by its message. */
+export const readableRefusal = (failure: unknown) => new ReadableError(refusalText(failure), { cause: failure });

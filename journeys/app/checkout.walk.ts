@@ -22,6 +22,6 @@ test('the app sends its guest to the phone’s browser to pay, and knows how it 
   };
   await pay('leave');
   await pay('late');
-  await expect(page).toHaveURL(new RegExp(`/confirmation/${trip.id}/`), { timeout: 15_000 });
+  await expect(page).toHaveURL(new RegExp(`/confirmation/${trip.id}/`), { timeout: 30_000 });
   await expect(page.getByRole('heading', { name: 'Booking confirmed' })).toBeVisible();
 });

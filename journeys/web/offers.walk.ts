@@ -74,7 +74,7 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   await expect(host).toHaveURL(withEmma);
   const payPal = guest.locator('[data-brandcode=paypal]');
   await payPal.click();
-  await expect(guest.getByRole('alert').filter({ hasText: 'Your booking has changed' })).toContainText(/people • €3\d\d\.00/);
+  await expect(guest.getByRole('alert').filter({ hasText: 'Your booking has changed' })).toContainText(/: €3\d\d\.00\./);
   await payPal.click();
   await expect(guest).toHaveURL(/sandbox\/pay/);
 });

@@ -31,5 +31,8 @@ export const isInstantlyConfirmed = (trip: Pick<TripPreview, 'experience_attribu
 
 export const isOnline = ({ trip_details }: Pick<TripPreview, 'trip_details'>) => !!trip_details?.attributes?.isOnline;
 
+/** Made by a host for this guest, who can't change its group. */
+export const isOffer = ({ source_type }: Pick<TripPreview, 'source_type'>) => !!source_type?.endsWith('PO');
+
 /** A preview of a booking has no id yet. */
 export const isStored = (trip: Trip | TripPreview): trip is Trip => 'id' in trip;

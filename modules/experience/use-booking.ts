@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
 import { NewAnalytics } from 'core/analytics/new-analytics';
-import { isApiError } from 'core/http/api-client';
+import { isApiError, isRefusal } from 'core/http/api-client';
 import { withQueryValues } from 'core/http/address';
+import { readableRefusal } from 'core/i18n/refusal-text';
 import { browserHistory } from 'core/navigation/history';
 import { useChange } from 'core/queries/use-change';
 import type { Experience } from 'core/records/experience';
@@ -60,8 +61,8 @@ export function useBooking(experience: Experience, { onReserve }: { onReserve?: 
         next.current = [
           await reserve(reservation).catch((failure: unknown) => {
             // Somebody else may have taken the time: the day is looked at again.
-            refreshTimes(experience, date);
-            throw failure;
+            if (isRefusal(failure)) refreshTimes(experience, date);
+            throw readableRefusal(failure);
           }),
         ];
         return;

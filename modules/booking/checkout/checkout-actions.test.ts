@@ -1,15 +1,13 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import type { Booking } from 'core/records/booking';
+import type { Trip } from 'core/records/trip';
+import { exampleBooking } from '../example-booking';
 import { exampleTrip } from '../example-trip';
-import { checkoutActions } from './checkout-actions';
-import { checkoutReducer, START } from './checkout-reducer';
+import { createCheckout } from './use-checkout';
 
-let state = START;
-let actions: ReturnType<typeof checkoutActions>;
+let { actions, read } = createCheckout();
 beforeEach(() => {
-  state = START;
-  actions = checkoutActions((action) => {
-    state = checkoutReducer(state, action);
-  });
+  ({ actions, read } = createCheckout());
 });
 
 test('when the answer to a change gets lost, the trip tells whether it was made, and what it costs', async () => {
@@ -19,34 +17,54 @@ test('when the answer to a change gets lost, the trip tells whether it was made,
   );
   await actions.addCoupon('#Summer10', trip.id);
   await actions.updateGuests(trip.id, 3, 1);
-  expect(state.trip.data).toEqual(trip);
+  expect(read().trip.data).toEqual(trip);
   await expect(actions.removeCoupon('summer10', trip.id)).rejects.toMatchObject({ status: 502 });
-  await expect(actions.updateGuests(trip.id, 4, 1)).rejects.toMatchObject({ status: 502 });
-  expect(state.trip.data?.your_price).toBe(103.95);
+  await expect(actions.updateGuests(trip.id, 4, 1)).rejects.toMatchObject({ cause: { status: 502 } });
+  expect(read().trip.data?.your_price).toBe(103.95);
 });
 
-test('nobody pays for anything but the trip that they have seen', async () => {
-  const seen = exampleTrip();
-  let trip = seen;
-  const payments: string[] = [];
+/** A backend whose trip can be changed, with the payments that it has been asked for. */
+function serve(trip: Trip, offer: Booking = exampleBooking()) {
+  const backend = { trip, offer, payments: [] as string[] };
   vi.stubGlobal('fetch', async (url: string, { method }: RequestInit) => {
-    if (url.includes('/coupon/')) trip = { ...trip, coupon_code: 'summer10', required_payment: 40 };
-    if (!url.includes('/payment/')) return Response.json(trip);
-    payments.push(`${method} ${trip.required_payment}`);
+    if (url.includes('/coupon/')) backend.trip = { ...backend.trip, coupon_code: 'summer10', required_payment: 40 };
+    if (url.includes('/api/v3/booking/')) return Response.json({ data: backend.offer });
+    if (!url.includes('/payment/')) return Response.json(backend.trip);
+    backend.payments.push(`${method} ${backend.trip.required_payment}`);
     return Response.json({ responseUrl: `/confirmation/${trip.id}/` });
   });
-  const press = () => actions.payWithCreditCard(state.trip.data ?? seen, 'sealed');
+  return backend;
+}
 
-  trip = { ...seen, trip_date: '2027-01-21T15:00' }; // the host has changed the offer
+test('nobody pays for anything but the trip that they have seen, nor twice', async () => {
+  const seen = exampleTrip();
+  const backend = serve(seen);
+  const press = () => actions.payWithCreditCard(read().trip.data ?? seen, 'sealed');
+
+  backend.trip = { ...seen, trip_date: '2027-01-21T15:00' }; // in another window
   await press();
-  expect(state).toMatchObject({ payment: { hasTripChanged: true }, trip: { data: trip } });
+  expect(read()).toMatchObject({ payment: { phase: 'failed', changes: ['start'] }, trip: { data: backend.trip } });
 
-  const coupon = actions.addCoupon('summer10', trip.id);
+  const coupon = actions.addCoupon('summer10', seen.id);
   await press(); // too early
   await coupon;
-  expect(state.trip.data?.required_payment).toBe(40);
-  expect(payments).toEqual([]);
+  expect(read().trip.data?.required_payment).toBe(40);
+  expect(backend.payments).toEqual([]);
 
+  await Promise.all([press(), press()]);
+  expect(backend.payments).toEqual(['POST 40']);
+});
+
+test('an offer is paid for as it stood when its guest came, or after another press', async () => {
+  const seen = exampleTrip({ status: 'PROPOSAL', source_type: 'webPO' });
+  const backend = serve(seen);
+  await actions.fetchTrip(seen.id);
+  backend.trip = { ...seen, title: 'A short walk' };
+  backend.offer = exampleBooking({ tripDuration: { days: 0, hours: 1, minutes: 0 } });
+  await actions.comeBack(seen.id);
+  const press = () => actions.payWithCreditCard(read().trip.data!, 'sealed');
+  await actions.payWithCreditCard(seen, 'sealed');
+  expect(read().payment.changes).toEqual(['title', 'length']);
   await press();
-  expect(payments).toEqual(['POST 40']);
+  expect(backend.payments).toEqual(['POST 115.5']);
 });

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { watchReturns } from 'core/browser/watch-returns';
 import { LOADING_STATUS } from 'core/constants/loading-status';
+import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { pageSettings } from 'core/settings/pages';
@@ -22,13 +23,12 @@ export function agentsAddress(trip: Trip) {
   return `${pageSettings.agentsPortal}/#/booking/${encodeURIComponent(trip.experience_id)}/?${query}`;
 }
 
-/** Reads the trip now and whenever the guest comes back to it. */
+/** Reads the trip now, in the language of the page, and whenever the guest comes back to it. */
 export function useTripLoad(tripId: string) {
   const { actions } = useCheckout();
-  useEffect(() => {
-    actions.fetchTrip(tripId);
-    return watchReturns(() => actions.comeBack(tripId));
-  }, [actions, tripId]);
+  const { language } = useTranslation();
+  useEffect(() => void actions.fetchTrip(tripId), [actions, tripId, language]);
+  useEffect(() => watchReturns(() => void actions.comeBack(tripId)), [actions, tripId]);
 }
 
 /** Leads on once the trip is paid, and away once it can't be paid any more: as the backend says, and nobody else. */
@@ -36,20 +36,21 @@ export function useTripWatch(tripId: string, isOnErrorPage: boolean) {
   const { trip, payment } = useCheckout();
   const { data } = trip;
   const progress = trip.status === LOADING_STATUS.NOT_FOUND ? 'lost' : data && progressOf(data.status);
-  const isLeaving = !!payment.redirectUrl;
+  const isAway = payment.phase === 'away';
   const isAgents = !!data?.guest.is_agent;
 
   useEffect(() => {
     if (!data?.guest.is_agent) return;
     const address = agentsAddress(data);
-    if (platformTests.isWebBuild()) return window.location.assign(address);
+    // In place of this page, from which the way back would lead there again.
+    if (platformTests.isWebBuild()) return window.location.replace(address);
     window.open(address, '_system');
     browserHistory.goBack();
   }, [data]);
 
   useEffect(() => {
-    if (isLeaving || isAgents) return;
+    if (isAway || isAgents) return;
     if (progress === 'paid') browserHistory.replace(`/confirmation/${tripId}/details/success/`);
     if (progress === 'lost' && !isOnErrorPage) browserHistory.replace(`/booking/${tripId}/error/`);
-  }, [progress, isLeaving, isAgents, isOnErrorPage, tripId]);
+  }, [progress, isAway, isAgents, isOnErrorPage, tripId]);
 }

@@ -17,7 +17,7 @@ import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { bookingFlux } from 'modules/experience/booking-flux';
 import { experienceOfLink, readBookingLink } from '../checkout/booking-link';
 import { CheckoutLayout } from '../components/checkout/CheckoutLayout';
-import { refusalText } from '../refusal-text';
+import { refusalText } from 'core/i18n/refusal-text';
 import styles from './BookingAuthPage.module.css';
 
 /** A booking that stands in the address: it is reserved as soon as somebody is logged in. */

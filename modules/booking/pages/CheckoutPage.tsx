@@ -48,7 +48,7 @@ function Checkout({ tripId }: { tripId: string }) {
   if (status === LOADING_STATUS.FAILED) {
     return (
       <CheckoutLayout onBack={() => browserHistory.goBack()}>
-        <LoadFailed retry={() => actions.fetchTrip(tripId)} />
+        <LoadFailed retry={() => void actions.fetchTrip(tripId)} />
       </CheckoutLayout>
     );
   }

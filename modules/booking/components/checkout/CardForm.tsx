@@ -1,5 +1,4 @@
 import { useLayoutEffect, useRef, useState, type ChangeEvent, type ReactNode } from 'react';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip } from 'core/records/trip';
 import { formatCreditCard } from 'core/text/format-card-number';
@@ -12,6 +11,7 @@ import {
   readExpiry,
   type CardKind,
 } from 'modules/booking/checkout/card-texts';
+import { isUnderWay } from 'modules/booking/checkout/checkout-reducer';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { amountToPay } from 'modules/booking/trip-values';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
@@ -59,7 +59,7 @@ export default function CardForm({ trip }: { trip: Trip }) {
   const kind = cardKindOf(values.cardnumber);
 
   function change(changes: Partial<typeof EMPTY>) {
-    if (payment.status === LOADING_STATUS.FAILED) actions.resetPayment();
+    actions.resetPayment();
     form.change(changes);
   }
   const onCode = ({ currentTarget: { value } }: ChangeEvent<HTMLInputElement>) => {
@@ -123,7 +123,7 @@ export default function CardForm({ trip }: { trip: Trip }) {
         <SubmitButton
           size="L"
           text={t('CheckoutPage.CreditCardForm.payAmount', { amount: amountToPay(trip) })}
-          loading={payment.status === LOADING_STATUS.LOADING}
+          loading={isUnderWay(payment)}
         />
       </div>
     </form>

@@ -2,6 +2,7 @@ import { lightFormat } from 'date-fns';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Trip } from 'core/records/trip';
+import { isOffer } from 'modules/booking/trip-values';
 import { useTripStart } from 'modules/booking/use-trip-start';
 import { formatCityName } from 'modules/places/display-names';
 import { NavigationButton } from 'modules/ui/components/buttons/NavigationButton';
@@ -14,7 +15,7 @@ export function MobileBookingSummary({ trip }: { trip: Trip }) {
   const writeDate = useDateText();
   const { start, clockOf } = useTripStart(trip);
   const isOnline = trip.experience_type === 'online';
-  const canEdit = !isOnline && !trip.source_type?.endsWith('PO');
+  const canEdit = !isOnline && !isOffer(trip);
   const number = trip.numberOfGuestsIncludingChildren;
   const people =
     number === 1

@@ -5,6 +5,7 @@ import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import type { PaymentMethod } from 'core/records/payment';
 import type { Trip } from 'core/records/trip';
+import { hasFailed, isUnderWay } from 'modules/booking/checkout/checkout-reducer';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
 import { Loaded } from 'modules/page/components/Loaded';
 import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
@@ -23,19 +24,19 @@ const isNamed = (name?: string) => (method: PaymentMethod) => method.brandCode.t
 /** The ways to pay from a country. The chosen one opens in its place in the list, or leads to its provider at once. */
 export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }) {
   const { actions, countryCode = '', payment, paymentMethods } = useCheckout();
+  const canRetry = hasFailed(payment);
   /** One that has nothing to open, so that the address doesn't name it. It is chosen for as long as its payment stands. */
   const [pressed, setPressed] = useState<string>();
-  const chosen = method ?? (payment.status === LOADING_STATUS.INITIAL ? undefined : pressed);
+  const chosen = method ?? (isUnderWay(payment) || canRetry ? pressed : undefined);
   const isCard = method === 'creditcard';
-  const hasFailed = payment.status === LOADING_STATUS.FAILED;
   // Before it is needed: the line may be gone by then.
   useEffect(() => void loadCardForm(), []);
 
   function choose({ brandCode, issuers }: PaymentMethod) {
     Analytics.track('Checkout page', 'Payment provider', brandCode);
-    if (issuers || brandCode === 'creditcard') {
+    if (issuers?.length || brandCode === 'creditcard') {
       setPressed(undefined);
-      if (hasFailed) actions.resetPayment();
+      actions.resetPayment();
       browserHistory.replace(`/booking/${trip.id}/payment/${encodeURIComponent(brandCode.toLowerCase())}/`);
       return;
     }
@@ -53,7 +54,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
       );
     }
     return (
-      issuers && (
+      !!issuers?.length && (
         <BankChoice
           banks={issuers}
           onChoose={(issuerId) => void actions.setPayment(trip, { brandCode, issuerId, countryCode })}
@@ -82,7 +83,7 @@ export function PaymentMethods({ trip, method }: { trip: Trip; method?: string }
                   method={one}
                   isChosen={isChosen}
                   onChoose={() => {
-                    if (!isChosen || hasFailed) choose(one);
+                    if (!isChosen || canRetry) choose(one);
                   }}
                 >
                   {isChosen && isNamed(method)(one) && contentOf(one)}

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
+import { isUnderWay } from 'modules/booking/checkout/checkout-reducer';
 import { beginningOfTrip } from 'modules/booking/checkout/retry-target';
 import { needsOnlinePayment } from 'modules/booking/trip-values';
 import { useCheckout } from 'modules/booking/checkout/use-checkout';
@@ -27,11 +27,7 @@ export function PaymentPage({ trip, method }: { trip: Trip; method?: string }) {
   const { payment } = useCheckout();
   useEffect(reportView, []);
   return (
-    <CheckoutLayout
-      trip={trip}
-      isLoading={payment.status === LOADING_STATUS.LOADING}
-      onBack={() => browserHistory.goBack(beginningOfTrip(trip))}
-    >
+    <CheckoutLayout trip={trip} isLoading={isUnderWay(payment)} onBack={() => browserHistory.goBack(beginningOfTrip(trip))}>
       {isMobile && (
         <>
           <MobileBookingSummary trip={trip} />

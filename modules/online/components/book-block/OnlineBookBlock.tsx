@@ -80,7 +80,7 @@ function Booking({ experience }: { experience: Experience }) {
         rating={<RatingSummary experience={experience} />}
         host={
           <p role="alert" className={styles.Problem}>
-            {problem && (problem !== 'booking' || error) && PROBLEMS[problem]}
+            {problem === 'booking' ? error && `${PROBLEMS.booking}. ${error}` : problem && PROBLEMS[problem]}
           </p>
         }
         buttonText={t('ExperiencePage.BookBlock.bookNow')}

@@ -4,7 +4,7 @@ import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import type { Account } from 'core/records/account';
 import { useAccount } from 'modules/auth/use-account';
-import { refusalText } from 'modules/booking/refusal-text';
+import { refusalText } from 'core/i18n/refusal-text';
 import { LoadingPortal } from 'modules/page/components/LoadingPortal';
 
 interface Props {
