@@ -43,16 +43,18 @@ export function NewDateForm({ booking, userRequest }: Props) {
   const isMobile = useIsMobile();
   const { fetchBooking } = useInbox().actions.bookings;
   const { id } = booking;
+  const [bookedDay, bookedTime] = [booking.trip_date.slice(0, 10), booking.trip_date.slice(11, 16)];
   const [date, setDate] = useState(() => startOfDay(parseISO(booking.trip_date)));
   const [time, setTime] = useState<string>();
   const day = toDateString(date);
   const days = useLoad(rescheduleDays(id));
   const free = days.data?.availability;
-  const availableDays = useMemo(() => free?.filter(isFarEnough), [free]);
-  // The calendar opens on the day that is booked, which may have no other time.
-  const isFree = !!availableDays?.includes(day);
-  const times = useLoad(rescheduleTimes(id, day), { enabled: isFree });
-  const startTimes = (times.data ?? []).map((text) => text.slice(0, 5));
+  // On the day that is booked, where the calendar opens, only the hour changes: the host decides whether that is still possible.
+  const availableDays = useMemo(() => free && [bookedDay, ...free.filter(isFarEnough)], [free, bookedDay]);
+  const times = useLoad(rescheduleTimes(id, day));
+  const startTimes = (times.data ?? [])
+    .map((text) => text.slice(0, 5))
+    .filter((text) => day !== bookedDay || text !== bookedTime);
   const asStop = useTimeStop(startTimes, time);
   const start: LocalDateTime = `${day}T${time}`;
   const moving = useChange({
@@ -98,24 +100,25 @@ export function NewDateForm({ booking, userRequest }: Props) {
             onSelectDate={chooseDay}
           />
           <div className={styles.Times}>
-            {isFree && (
-              <Loaded from={times} empty={t('ExperiencePage.LocalNotAvailable.title', { hostName: booking.host.firstName })}>
-                {() =>
-                  startTimes.map((text) => (
-                    <button
-                      key={text}
-                      {...asStop(text)}
-                      type="button"
-                      className={styles.Time}
-                      aria-pressed={text === time}
-                      onClick={() => setTime(text)}
-                    >
-                      {text}
-                    </button>
-                  ))
-                }
-              </Loaded>
-            )}
+            <Loaded
+              from={{ ...times, data: times.data && startTimes }}
+              empty={day === bookedDay ? null : t('ExperiencePage.LocalNotAvailable.title', { hostName: booking.host.firstName })}
+            >
+              {(texts) =>
+                texts.map((text) => (
+                  <button
+                    key={text}
+                    {...asStop(text)}
+                    type="button"
+                    className={styles.Time}
+                    aria-pressed={text === time}
+                    onClick={() => setTime(text)}
+                  >
+                    {text}
+                  </button>
+                ))
+              }
+            </Loaded>
           </div>
           {userRequest && <p className={styles.Explain}>{t('UserEnvironment.RescheduleModal.explain')}</p>}
           <div className={styles.Error}>
