@@ -1,4 +1,4 @@
-import { lazy } from 'react';
+import { lazy, type ReactNode } from 'react';
 import { fetchPart, importWithRetry } from 'core/browser/import-with-retry';
 import { useTranslation } from 'core/i18n/use-translation';
 import { Page } from 'modules/page/components/Page';
@@ -11,10 +11,11 @@ const LoginSignUp = lazy(() => importWithRetry(loadForms));
 export const fetchLogin = () => void fetchPart(loadForms).catch(() => {});
 
 /** In place of a page that belongs to somebody. Who logs in gets to see that page. */
-export function LoginRequired({ title }: { title?: string }) {
+export function LoginRequired({ title, children }: { title?: string; children?: ReactNode }) {
   const { t } = useTranslation();
   return (
     <Page column="narrow" heading={title ?? t('Forms.LoginSignup.logInToView')}>
+      {children}
       <LoginSignUp showLoginInitially />
     </Page>
   );

@@ -10,6 +10,7 @@ import { BrandHeader } from 'modules/page/components/BrandHeader';
 import { Loaded } from 'modules/page/components/Loaded';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { platformTests } from 'platform/device';
+import styles from './Review.module.css';
 
 interface Props {
   tripId: string;
@@ -20,24 +21,36 @@ interface Props {
 export function ForReviewer({ tripId, children }: Props) {
   return (
     <ForAccount login={<ReviewLogin />}>
-      {(account) => <TripOfReviewer tripId={tripId}>{(trip) => children(trip, account)}</TripOfReviewer>}
+      {(account) => (
+        <TripOfReviewer tripId={tripId} account={account}>
+          {(trip) => children(trip, account)}
+        </TripOfReviewer>
+      )}
     </ForAccount>
   );
 }
 
-const TripOfReviewer = ({ tripId, children }: { tripId: string; children: (trip: GuestTrip) => ReactNode }) => (
-  <Loaded from={useGuestTrip(tripId)} skeleton={<PageLoading />} empty={<ReviewLogin />}>
+interface TripProps extends Pick<Props, 'tripId'> {
+  account: Account;
+  children: (trip: GuestTrip) => ReactNode;
+}
+
+const TripOfReviewer = ({ tripId, account, children }: TripProps) => (
+  <Loaded from={useGuestTrip(tripId)} skeleton={<PageLoading />} empty={<ReviewLogin account={account} />}>
     {children}
   </Loaded>
 );
 
-function ReviewLogin() {
+/** `account`: the one in use, which didn't book the trip. */
+function ReviewLogin({ account }: { account?: Account }) {
   const { t } = useTranslation();
   useEffect(() => reviewEvents.viewLogin(), []);
   return (
     <div data-test-id="reviews-login">
       {platformTests.isWebBuild() && <BrandHeader />}
-      <LoginRequired title={t('ReviewPage.Header.login')} />
+      <LoginRequired title={t(account ? 'ReviewPage.Header.notInAccount' : 'ReviewPage.Header.login')}>
+        {account && <p className={styles.OtherAccount}>{t('ReviewPage.Header.otherAccount', { email: account.email })}</p>}
+      </LoginRequired>
     </div>
   );
 }
