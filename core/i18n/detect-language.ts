@@ -13,6 +13,10 @@ export function languageFromUrl(): Language | undefined {
   return route.split('/').find(isSupported) ?? (window.isPreRender ? 'en' : undefined);
 }
 
+/** The language for somebody who is logged in. The address decides; where it names none, their preference does. */
+export const languageFor = ({ preferredLang }: { preferredLang?: string }, otherwise: Language) =>
+  toSupportedLanguage(languageFromUrl() ?? (preferredLang || otherwise));
+
 export function storedLanguage() {
   const stored = deviceStorage.read(STORAGE_KEY)?.toLowerCase();
   return stored && stored !== 'undefined' ? stored : undefined;

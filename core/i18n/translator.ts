@@ -65,8 +65,11 @@ function fill(text: string, params: Params, language: Language, keyStart: string
   return pieces;
 }
 
+/** What the page stands in. Another language loads it anew. */
+export const LANGUAGE_AT_LOAD = detectLanguage();
+
 class TranslatorService {
-  readonly state$ = new BehaviorSubject<TranslatorState>({ lang: detectLanguage(), loading: true, translations: {} });
+  readonly state$ = new BehaviorSubject<TranslatorState>({ lang: LANGUAGE_AT_LOAD, loading: true, translations: {} });
   readonly dateLocale$ = new BehaviorSubject<Locale | null>(null);
   /** To be called once the first page stands: what it doesn't need comes after it. */
   fetchOthers!: () => void;

@@ -8,17 +8,21 @@ test('the app sends its guest to the phone’s browser to pay, and knows how it 
   await logIn(page);
   const trip = await reserve(page);
   await page.goto(`/booking/${trip.id}/payment/`);
+  const resume = () => page.evaluate(() => document.dispatchEvent(new Event('resume')));
   const pay = async (outcome: string) => {
     const opened = context.waitForEvent('page');
     await page.locator('[data-brandcode=paypal]').click();
     const browser = await opened;
-    await browser.locator(`[name=outcome][value=${outcome}]`).click();
+    const decision = browser.locator(`[name=outcome][value=${outcome}]`);
+    await decision.waitFor();
+    await resume(); // to look something up
+    await decision.click();
     await expect(browser.getByRole('link', { name: 'Open Tavendi' })).toHaveAttribute(
       'href',
       /^tavendi:\/\/(booking|confirmation)\//,
     );
     await browser.close();
-    await page.evaluate(() => document.dispatchEvent(new Event('resume')));
+    await resume();
   };
   await pay('leave');
   await pay('late');

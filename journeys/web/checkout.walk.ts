@@ -108,6 +108,18 @@ test('@phone a visitor books from a link, logs in, uses a coupon, brings more fr
   await expect(page).toHaveURL(`/schedule/${trip.id}/details/`);
 });
 
+test('who logs in on the way, and prefers another language, reserves once', async ({ page }) => {
+  const reservations: string[] = [];
+  page.on('request', (request) => request.url().includes('/trips/reservation') && reservations.push(request.url()));
+  await openFromLink(page, 2);
+  await page.getByRole('button', { name: 'Log in here' }).click();
+  await page.getByLabel('Email', { exact: true }).fill('french@example.com');
+  await page.getByLabel('Password', { exact: true }).fill('local-only');
+  await page.getByRole('button', { name: 'Log in', exact: true }).click();
+  await expect(page).toHaveURL(/\/fr\/booking\/[\da-f-]+\/payment\/$/, { timeout: 20_000 }); // the page is loaded anew
+  expect(reservations).toHaveLength(1);
+});
+
 test('every way to pay leads to a booking', async ({ page }) => {
   test.slow();
   const ways = {

@@ -1,5 +1,5 @@
 import { accessibilityFaults } from '../accessibility-faults';
-import { expect, logIn, test } from '../walk';
+import { expect, logIn, openAs, test } from '../walk';
 
 /** Emma has booked it for more people than have a name yet. */
 const SUPPER = '1bd0efca-0000-4000-8000-00001bd0efca';
@@ -39,6 +39,21 @@ test('a guest in New York finds an hour of music, and books it on their own cloc
   await book.click();
   expect((await reservation).postDataJSON()).toMatchObject({ dateTime: `${date}T18:00`, trip_type: 'PRIVATE' });
   await expect(page).toHaveURL(/\/booking\/[^/]+\/payment\/$/);
+});
+
+test('a friend who was invited by mail keeps the place, whoever else opens the link', async ({ page }) => {
+  const invited = 'new-guest@example.com';
+  await logIn(page);
+  await page.request.put(`/api/v3/trips/${SUPPER}/otherguest/0`, { data: { seqId: 0, email: invited } });
+  const accept = async (email: string) => {
+    const guest = await openAs(page, email);
+    await guest.goto(`/join/${SUPPER}/?email=${invited}`);
+    await guest.getByTestId('InviteePageAccept').click();
+    return guest;
+  };
+  await expect(await accept(invited)).toHaveURL(`/schedule/${SUPPER}/`);
+  const other = await accept('ambassador@example.com');
+  await expect(other.getByText('Everybody has a place already')).toBeVisible();
 });
 
 test('@phone an invited friend logs in on the way, and has a place in the booking', async ({ page, fail }) => {

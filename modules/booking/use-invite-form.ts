@@ -3,8 +3,9 @@ import { useAccount } from 'modules/auth/use-account';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import type { Crew } from './use-other-guests';
 
-const EMAIL = /\S+@\S+\.\S+/;
-export const isEmail = (text: string) => EMAIL.test(text);
+export const hasEmail = (text: string) => /\S+@\S+\.\S+/.test(text);
+/** Friends are invited one by one. */
+const isOneEmail = (text: string) => hasEmail(text) && !/[\s,;]|@.*@/.test(text);
 
 /** Where the guest types the address of a friend who is to come along. */
 export function useInviteForm({ invite }: Pick<Crew, 'invite'>) {
@@ -15,7 +16,7 @@ export function useInviteForm({ invite }: Pick<Crew, 'invite'>) {
     check({ friendsemail }) {
       const isOwn = friendsemail.toLowerCase() === own?.toLowerCase();
       if (isOwn) return { friendsemail: t('TravelCrew.Invites.yourself') };
-      return { friendsemail: isEmail(friendsemail) ? null : t('Forms.Refusals.EmailAddressInvalid') };
+      return { friendsemail: isOneEmail(friendsemail) ? null : t('Forms.Refusals.EmailAddressInvalid') };
     },
     send: ({ friendsemail }) => invite(friendsemail),
   });

@@ -30,9 +30,10 @@ export const tripRoutes = new Hono()
     const trip = tripFor(c, account.id, await bodyOf<ReservationBody>(c));
     if (typeof trip === 'string') return refusal(c, trip, 400);
     if (trip.hostId === account.id) return refusal(c, 'You can’t book yourself', 400);
-    const { id } = sameReservation(c, trip) ?? trip;
-    storeTrip(c, { ...trip, id });
-    return c.json<Trip>(tripOf(c, { ...trip, id }));
+    const held = sameReservation(c, trip);
+    const stored = held ? { ...trip, id: held.id, coupons: [...new Set([...held.coupons, ...trip.coupons])] } : trip;
+    storeTrip(c, stored);
+    return c.json<Trip>(tripOf(c, stored));
   })
   .get('/api/v1/trips/:id', (c) => withTrip(c, ['guest', 'admin'], (trip) => c.json<Trip>(tripOf(c, trip))))
   .get('/api/v1/guest/trip/:id', (c) => withTrip(c, ['guest'], (trip) => c.json<GuestTrip>(guestTripOf(c, trip))))

@@ -8,6 +8,7 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { ReservationRequest } from 'core/records/trip';
 import { LoginSignUp } from 'modules/auth/components/LoginSignUp';
+import { untilLanguageSettles } from 'modules/auth/until-language-settles';
 import { useAccount } from 'modules/auth/use-account';
 import { MessagePage } from 'modules/page/components/MessagePage';
 import { Page } from 'modules/page/components/Page';
@@ -69,6 +70,8 @@ function useReservation(request: ReservationRequest, accountId?: string) {
   async function reserve() {
     setFailure(undefined);
     const isStillHere = browserHistory.here();
+    await untilLanguageSettles();
+    if (!isStillHere()) return;
     try {
       const trip = await bookingFlux().actions.booking.makeBooking(request);
       if (isStillHere()) browserHistory.replace(`/booking/${trip.id}/payment/`);

@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
 import { hub } from 'core/hub';
-import { languageFromUrl } from 'core/i18n/detect-language';
-import { toSupportedLanguage } from 'core/i18n/languages';
+import { languageFor } from 'core/i18n/detect-language';
 import { Translator } from 'core/i18n/translator';
 import { browserHistory } from 'core/navigation/history';
 import { fixHashRoute } from 'core/navigation/localized-path';
@@ -16,8 +15,9 @@ export function useLocaleSync() {
     fixHashRoute();
     const preference = hub.realAccount$.subscribe(({ account, fromCache }) => {
       if (!account || fromCache) return; // the device may still hold the preference from before the last choice
-      const wanted = languageFromUrl() ?? account.preferredLang;
-      if (wanted && toSupportedLanguage(wanted) !== Translator.getLanguageCode()) void Translator.setLanguageCode(wanted);
+      const current = Translator.getLanguageCode();
+      const wanted = languageFor(account, current);
+      if (wanted !== current) void Translator.setLanguageCode(wanted);
     });
     const change = Translator.language$.subscribe((language) => {
       document.documentElement.lang = language;

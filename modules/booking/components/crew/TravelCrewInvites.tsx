@@ -1,5 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
-import { isEmail, type InviteForm } from 'modules/booking/use-invite-form';
+import { hasEmail, type InviteForm } from 'modules/booking/use-invite-form';
 import { isTaken, type Crew } from 'modules/booking/use-other-guests';
 import { SendIcon } from 'modules/icons/components/SendIcon';
 import { LoadFailed } from 'modules/page/components/Loaded';
@@ -54,7 +54,7 @@ function AddressForm({ form }: Pick<Props, 'form'>) {
   const { t } = useTranslation();
   // What has been sent stands in the list above.
   const value = form.isSent ? '' : form.values.friendsemail;
-  const isValid = isEmail(value);
+  const isValid = hasEmail(value);
   return (
     <form {...form.props} autoComplete="off">
       <div className={styles.InviteForm}>

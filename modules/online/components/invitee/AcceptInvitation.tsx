@@ -1,8 +1,10 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { acceptInvitation } from 'core/api/trips';
+import { acceptInvitation, requestOtherGuests } from 'core/api/trips';
+import { recoverLostAnswer } from 'core/http/recover-lost-answer';
 import { browserHistory } from 'core/navigation/history';
 import { useLocation } from 'core/navigation/router';
 import type { Account } from 'core/records/account';
+import { untilLanguageSettles } from 'modules/auth/until-language-settles';
 import { useAccount } from 'modules/auth/use-account';
 import { refusalText } from 'core/i18n/refusal-text';
 import { LoadingPortal } from 'modules/page/components/LoadingPortal';
@@ -23,15 +25,18 @@ export function AcceptInvitation({ bookingId, onRefused }: Props) {
     if (joined.current === account_id) return;
     joined.current = account_id;
     const isStillHere = browserHistory.here();
+    await untilLanguageSettles();
+    if (!isStillHere()) return;
     const leadOn = (path: string) => isStillHere() && browserHistory.replace(path);
-    const invited = new URLSearchParams(search).get('email');
+    // A place is kept for who was invited by mail. It goes to the first account that opens the link, whichever that is.
+    const invited = new URLSearchParams(search).get('email') || email;
+    const country = address?.country;
+    const guest = { account_id, email: invited, firstName, lastName, photo, phone, day_of_birth, gender, country };
     try {
-      // Who was invited by mail has a place already. Opened with another account, the link gives it that place.
-      if (invited?.toLowerCase() !== email.toLowerCase()) {
-        const country = address?.country;
-        const guest = { account_id, email: invited ?? email, firstName, lastName, photo, phone, day_of_birth, gender, country };
-        await acceptInvitation(bookingId, guest);
-      }
+      await recoverLostAnswer(acceptInvitation(bookingId, guest), async () => {
+        const others = await requestOtherGuests(bookingId);
+        return others.some((other) => other.account_id === account_id);
+      });
       leadOn(`/schedule/${id}/`);
     } catch (failure) {
       onRefused(refusalText(failure));
@@ -47,7 +52,7 @@ export function AcceptInvitation({ bookingId, onRefused }: Props) {
     if (isFirst) browserHistory.replace(`/join/${id}/${search}`);
     const go = isFirst ? 'push' : 'replace';
     if (email && token) browserHistory[go](`/activate/${encodeURIComponent(token)}/`, { ...back, email });
-    else browserHistory[go](email ? '/login/' : '/signup/', { ...back, modal: true });
+    else browserHistory[go](email ? '/login/' : '/signup/', { ...back, modal: true, email });
   }
   const goOn = useEffectEvent(() => {
     onRefused(undefined);
