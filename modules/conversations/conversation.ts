@@ -1,6 +1,7 @@
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import type { InboxMessage } from 'core/records/message';
 import type { LoadEntry } from 'core/store/load-entry';
+import { MINUTE } from './has-arrived';
 import type { InboxAction } from './inbox-action';
 
 export type MessageKind =
@@ -61,8 +62,6 @@ export const classifyMessage = (message: InboxMessage): ClassifiedMessage => ({ 
 /** On its way, or stuck here. */
 export const isUnsent = ({ isSending, error }: ClassifiedMessage) => !!isSending || !!error;
 
-/** How much two clocks may differ. */
-const MINUTE = 60_000;
 const contentOf = ({ body, profile_id, experience_id, location }: InboxMessage) =>
   JSON.stringify([body || '', profile_id, experience_id, location?.lat, location?.lng]);
 

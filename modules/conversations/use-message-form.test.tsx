@@ -3,11 +3,12 @@ import { expect, test, vi } from 'vitest';
 import { drafts } from './unsent-words';
 import { useMessageForm } from './use-message-form';
 
-test('a letter stays when its form is closed, until it has arrived, of which the conversation knows', async () => {
-  const sent: object[] = [];
+test('a letter stays when its form is closed, until it has arrived, of which the conversation knows though it went on', async () => {
+  const sent: { body: string }[] = [];
   vi.stubGlobal('fetch', async (_url: string, { method, body }: RequestInit) => {
-    if (method === 'GET') return Response.json({ hits: sent.slice(-1), total: sent.length });
-    sent.push(JSON.parse(body as string) as object);
+    const hits = [...sent, { to: 'emma', body: 'Hello?' }].reverse().map((entry) => ({ ...entry, created_at: Date.now() }));
+    if (method === 'GET') return Response.json({ hits, total: hits.length });
+    sent.push(JSON.parse(body as string) as (typeof sent)[number]);
     throw new TypeError('Failed to fetch');
   });
   const open = () => renderHook(() => useMessageForm('giulia', { compose: (message) => `${message}!` }));

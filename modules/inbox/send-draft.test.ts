@@ -34,7 +34,7 @@ beforeEach(() => {
     if (method !== 'POST') return Response.json({ hits: stored, total: stored.length });
     posts += 1;
     if (answer === 'refuses') return Response.json({ message: 'Giulia is asleep' }, { status: 400 });
-    stored.unshift({ body: draft.body, created_at: Date.now() });
+    stored.unshift({ to: draft.to, body: draft.body, created_at: Date.now() });
     if (answer === 'takes it') return Response.json(stored[0]);
     throw new TypeError('Failed to fetch');
   });
@@ -83,6 +83,6 @@ test.each(['sent', 'failed'])('after a run that ended before the answer came, th
   const { press, actions } = start();
   press();
   actions.setOfferRequestDraftTry({ at: Date.now() });
-  if (outcome === 'sent') stored = [{ body: draft.body, created_at: Date.now() }];
+  if (outcome === 'sent') stored = [{ to: draft.to, body: draft.body, created_at: Date.now() }];
   expect([await start().send(), posts]).toEqual([outcome, 0]);
 });

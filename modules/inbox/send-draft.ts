@@ -5,13 +5,10 @@ import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import type { UnsentDraft } from 'modules/offer/offer-request-store';
-import { isNewest } from 'modules/conversations/is-newest';
+import { hasArrived } from 'modules/conversations/has-arrived';
 import { typedForms } from 'modules/ui/components/forms/typed-forms';
 
 export type SendOutcome = 'sent' | 'failed';
-
-/** How much two clocks may differ. */
-const MINUTE = 60_000;
 
 const isWaiting = (draft: OfferRequestDraft) => offerStore().getOfferRequestDraft() === draft;
 
@@ -36,17 +33,16 @@ async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
   const at = before?.at ?? inDoubt.get(words) ?? Date.now();
   setOfferRequestDraftTry({ at });
 
-  const isIt = ({ created_at, body, parameters }: InboxMessage) =>
-    created_at > at - MINUTE && (parameters?.message ?? body) === draft.body;
-  const hasArrived = () => isNewest(draft.to, isIt);
+  const isIt = ({ body, parameters }: InboxMessage) => (parameters?.message ?? body) === draft.body;
+  const isThere = () => hasArrived(draft.to, at, isIt);
   try {
     // The program was closed before the answer came: the conversation alone can tell.
     if (before) throw new Error('Nobody knows');
-    if (!inDoubt.has(words) || !(await hasArrived())) await OfferRequestApi.sendOfferRequest(draft);
+    if (!inDoubt.has(words) || !(await isThere())) await OfferRequestApi.sendOfferRequest(draft);
   } catch (failure) {
-    const isThere = !isRefusal(failure) && (await hasArrived().catch(() => undefined));
-    if (isThere === undefined) inDoubt.set(words, at);
-    if (!isThere) {
+    const isSent = !isRefusal(failure) && (await isThere().catch(() => undefined));
+    if (isSent === undefined) inDoubt.set(words, at);
+    if (!isSent) {
       const text = failureText(failure, Translator.i18n('Inbox.Conversation.notSent'));
       if (isWaiting(draft)) setOfferRequestDraftTry({ at, failure: text });
       return 'failed';

@@ -1,34 +1,33 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
-import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import type { Booking } from 'core/records/booking';
-import { isNewest } from 'modules/conversations/is-newest';
 import { useInbox } from 'modules/conversations/use-inbox';
+import { useWordsForm } from 'modules/conversations/use-message-form';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
-import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { AutoGrowTextArea } from 'modules/ui/components/inputs/AutoGrowTextArea';
 import styles from './Manage.module.css';
 
 /** Asks the guest for another date, and then leads to the conversation, where the request stands. */
-export function RescheduleRequestForm({ booking: { id, guest_id } }: { booking: Booking }) {
+export function RescheduleRequestForm({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
+  const { id, guest_id } = booking;
   const { requestReschedule } = useInbox().actions.messages;
-  const form = useForm({
-    start: { rescheduleRequest: '' },
-    send: ({ rescheduleRequest: message }) => requestReschedule({ message, bookingId: id }),
-    hasArrived: ({ rescheduleRequest: message }) =>
-      isNewest(guest_id, ({ change, trip_id, parameters }) => !!change && trip_id === id && parameters?.message === message),
+  const form = useWordsForm(guest_id, {
+    draftId: id,
+    send: (message) => requestReschedule({ message, bookingId: id }),
+    isIt: ({ change, trip_id, parameters }, message) => !!change && trip_id === id && parameters?.message === message,
+    canBeEmpty: true,
     leadOn: () => browserHistory.replace(`/messages/${guest_id}/`),
   });
-  useUnloadQuestion(form.isChanged);
   const label = t('ManageBooking.Reschedule.explain');
   return (
     <form {...form.props} className={styles.Form}>
       <p>{label}</p>
       <AutoGrowTextArea
-        {...form.field('rescheduleRequest')}
+        {...form.field('message')}
+        name="rescheduleRequest"
         ref={takeFocus}
         aria-label={label}
         data-test-id="RescheduleBookingExplanation"
