@@ -1,32 +1,47 @@
 import { announce } from 'core/browser/announce';
+import { isUnavailable } from 'core/http/is-unavailable';
 import type { TextKey } from 'core/i18n/translator';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useChange } from 'core/queries/use-change';
+import type { Booking } from 'core/records/booking';
 import { useInbox } from 'modules/conversations/use-inbox';
+import { useBookingCheck } from './use-booking-check';
 
-interface BookingChange {
+interface Change {
   send: () => Promise<unknown>;
+  /**
+   * Whether a booking looks as if it had been made: its answer may get lost, or say no to what is done already. Nothing: the
+   * account no longer sees the booking.
+   */
+  isMade: (now: Booking | undefined) => boolean;
   /** Says what has become of the booking to those who can't see its new status. */
   outcome?: TextKey;
+  leadOn?: () => void;
 }
 
-/**
- * Runs one change of a booking at a time. When it fails, the booking is read again before anything is said: the change may
- * have been made, and only its answer got lost. Then the record tells so, and there is nobody left to show the error.
- */
-export function useBookingChange(id: string) {
+export type BookingChange = ReturnType<typeof useBookingChange>;
+
+/** Changes a booking as it stands on the page, one press at a time. Where it has become another one meanwhile, nothing is sent. */
+export function useBookingChange(seen: Booking) {
   const { t } = useTranslation();
-  const { fetchBooking } = useInbox().actions.bookings;
-  const { run, ...state } = useChange<BookingChange>({
+  const { readBooking } = useInbox().actions.bookings;
+  const check = useBookingCheck(seen);
+  return useChange<Change>({
     async send({ send }) {
+      await check();
+      await send();
+    },
+    async hasArrived({ isMade }) {
       try {
-        await send();
+        return isMade(await readBooking({ id: seen.id }));
       } catch (failure) {
-        await fetchBooking({ id });
+        if (isUnavailable(failure)) return isMade(undefined);
         throw failure;
       }
     },
-    leadOn: ({ outcome }) => outcome && announce(t(outcome)),
+    leadOn({ outcome, leadOn }) {
+      if (outcome) announce(t(outcome));
+      leadOn?.();
+    },
   });
-  return { ...state, run: (send: BookingChange['send'], outcome?: TextKey) => run({ send, outcome }) };
 }

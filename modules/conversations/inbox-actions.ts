@@ -174,17 +174,33 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
 
 /** What changes a booking rejects when the booking stands as it was. */
 function createBookingsActions(dispatch: InboxDispatch) {
-  const show = async (id: string) =>
-    dispatch({ type: 'BOOKING:FETCHING_SUCCESS', payload: { id, result: await getBooking(id) } });
+  const show = async (id: string) => {
+    const result = await getBooking(id);
+    dispatch({ type: 'BOOKING:FETCHING_SUCCESS', payload: { id, result } });
+    return result.data;
+  };
   /** The change is made even if its result can't be read. */
   const showChanged = (id: string) => show(id).catch(() => {});
   const track = (action: string, label: string) => Analytics.track('Booking environment', action, label);
 
+  /** How a booking stands at this moment, for everybody who shows it and for who asks. Rejects when nobody can tell. */
+  async function readBooking({ id }: { id: string }) {
+    dispatch({ type: 'BOOKING:FETCHING', payload: { id } });
+    try {
+      return await show(id);
+    } catch (error) {
+      dispatch({ type: 'BOOKING:FETCHING_ERROR', payload: { id, error } });
+      throw error;
+    }
+  }
+
   return {
-    fetchBooking({ id }: { id: string }) {
-      dispatch({ type: 'BOOKING:FETCHING', payload: { id } });
-      return show(id).catch((error: unknown) => dispatch({ type: 'BOOKING:FETCHING_ERROR', payload: { id, error } }));
-    },
+    readBooking,
+    fetchBooking: ({ id }: { id: string }) =>
+      readBooking({ id }).then(
+        () => {},
+        () => {},
+      ),
     async confirmBooking({ id }: { id: string }) {
       track('Confirm booking', id);
       await approveBooking({ id });

@@ -33,6 +33,9 @@ function lookOf({ status, previous_status }: Known) {
   return LOOKS[isRefused ? 'REJECTED' : status];
 }
 
+/** How a booking stands, in a word. */
+export const statusLabel = (booking: Known) => lookOf(booking)?.[0];
+
 /** How a booking stands. Nothing for a reservation that is being made. */
 export function BookingStatus({ booking, isTransferred }: { booking: Known; isTransferred?: boolean }) {
   const { t } = useTranslation();

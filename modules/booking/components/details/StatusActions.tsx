@@ -3,18 +3,46 @@ import type { Booking } from 'core/records/booking';
 import type { BookingRole } from 'modules/booking/booking-roles';
 import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { useBookingChange } from 'modules/booking/use-booking-change';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { ConfirmBlock } from './ConfirmBlock';
 import styles from './Details.module.css';
 
-/** What is to be done about a booking now, and by whom. Fellows can only wait. */
-export function StatusActions({ booking, role }: { booking: Booking; role: BookingRole }) {
+interface Props {
+  booking: Booking;
+  role: BookingRole;
+}
+
+const isUnconfirmed = ({ status }: Booking) => status === 'UNCONFIRMED' || status === 'PAIDPROPOSAL';
+
+/** What is to be done about a booking now, and by whom. */
+export function StatusActions({ booking, role }: Props) {
+  const change = useBookingChange(booking);
+  if (role === 'host' && isUnconfirmed(booking)) {
+    return (
+      <div className={styles.Actions}>
+        <ConfirmBlock booking={booking} change={change} />
+      </div>
+    );
+  }
+  return (
+    <>
+      {/* Why the last press came to nothing, also when there is nothing left to press. */}
+      <ValidationError error={change.error} />
+      <NextStep booking={booking} role={role} />
+    </>
+  );
+}
+
+/** What follows once the host has said yes or no. Fellows can only wait. */
+function NextStep({ booking, role }: Props) {
   const { t } = useTranslation();
   const isHosting = role === 'host';
   const { id, status, guest_id, can_be_reviewed } = booking;
-  if (status === 'UNCONFIRMED' || status === 'PAIDPROPOSAL') {
+  if (isUnconfirmed(booking)) {
     return (
       <div className={styles.Actions}>
-        {isHosting ? <ConfirmBlock bookingId={id} /> : <p>{t('BookingDetails.Status.waitingForHost')}</p>}
+        <p>{t('BookingDetails.Status.waitingForHost')}</p>
       </div>
     );
   }

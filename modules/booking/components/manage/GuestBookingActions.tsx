@@ -15,7 +15,7 @@ export function GuestBookingActions({ booking }: { booking: Booking }) {
   const canReschedule = booking.isReschedulable && !isHeldOnline;
   return (
     <>
-      <BookingSummary booking={booking} />
+      <BookingSummary booking={booking} other={booking.host} />
       <div className={styles.Actions}>
         <ManageAction
           title={t('UserEnvironment.ActionText.reschedule')}

@@ -25,8 +25,14 @@ export function GuestCancellation({ booking }: { booking: Booking }) {
 function CancelBooking({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
   const { cancelBooking } = useInbox().actions.bookings;
-  const { run, isRunning, error } = useBookingChange(booking.id);
+  const { run, isRunning, error } = useBookingChange(booking);
   const [isConfirming, setIsConfirming] = useState(false);
+  const cancel = () =>
+    run({
+      send: () => cancelBooking({ id: booking.id, isHosting: false }),
+      isMade: (now) => !!now?.status.startsWith('CANCELLED'),
+      outcome: 'Common.BookingStatuses.bookingCancelled',
+    });
   return (
     <>
       <p>
@@ -41,10 +47,7 @@ function CancelBooking({ booking }: { booking: Booking }) {
             invertedBorder
             data-test-id="CancelBookingButton"
             isLoading={isRunning}
-            onClick={onSinglePress(
-              () =>
-                void run(() => cancelBooking({ id: booking.id, isHosting: false }), 'Common.BookingStatuses.bookingCancelled'),
-            )}
+            onClick={onSinglePress(() => void cancel())}
           >
             {t('ManageBooking.Cancel.confirm')}
           </Button>

@@ -4,7 +4,9 @@ import type { Booking } from 'core/records/booking';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { isOnline } from 'modules/booking/trip-values';
+import { useBookingChange, type BookingChange } from 'modules/booking/use-booking-change';
 import { BookingStatus } from '../BookingStatus';
 import { BookingSummary } from './BookingSummary';
 import { HostCancellation } from './HostCancellation';
@@ -22,14 +24,19 @@ interface Props {
 /** What the host of a booking can change. */
 export function HostBookingActions({ booking, isTransferred }: Props) {
   const { t, rich } = useTranslation();
+  const withdrawal = useBookingChange(booking);
   const [open, setOpen] = useState<'reschedule' | 'cancel'>();
   const isHeldOnline = isOnline(booking);
   const canCancel = !isTransferred && booking.status === 'CONFIRMED';
   const canReschedule = booking.isReschedulable && !isTransferred && !isHeldOnline;
   return (
     <>
-      <BookingSummary booking={booking} isTransferred={isTransferred} />
-      {booking.status === 'PROPOSAL' && !isTransferred && <OfferActions bookingId={booking.id} />}
+      <BookingSummary booking={booking} other={booking.guest} isTransferred={isTransferred} />
+      {booking.status === 'PROPOSAL' && !isTransferred ? (
+        <OfferActions bookingId={booking.id} withdrawal={withdrawal} />
+      ) : (
+        <ValidationError error={withdrawal.error} />
+      )}
       <div className={styles.Actions}>
         <ManageAction
           title={t('ManageBooking.Reschedule.request')}
@@ -78,7 +85,7 @@ export function HostBookingActions({ booking, isTransferred }: Props) {
 }
 
 /** For an offer that the guest hasn't accepted yet. */
-function OfferActions({ bookingId }: { bookingId: string }) {
+function OfferActions({ bookingId, withdrawal }: { bookingId: string; withdrawal: BookingChange }) {
   const { t } = useTranslation();
   const updateLink = `/update-personalized-offer/${bookingId}/overview/`;
   return (
@@ -87,7 +94,7 @@ function OfferActions({ bookingId }: { bookingId: string }) {
         <LinkButton to={updateLink}>{t('UserEnvironment.ActionText.updateOffer')}</LinkButton>
       </ManageAction>
       <ManageAction title={t('UserEnvironment.ModalContent.withdrawOffer')} text={t('ManageBooking.Offer.withdrawText')}>
-        <WithdrawOfferAction bookingId={bookingId} updateLink={updateLink} />
+        <WithdrawOfferAction bookingId={bookingId} updateLink={updateLink} change={withdrawal} />
       </ManageAction>
     </div>
   );

@@ -23,7 +23,7 @@ export function HostCancellation({ booking, isOpen, onOpen }: Props) {
     <>
       <WarningLine>{t('ManageBooking.Cancel.ranking')}</WarningLine>
       {isOpen ? (
-        <HostCancelConfirmation bookingId={booking.id} />
+        <HostCancelConfirmation booking={booking} />
       ) : (
         <Button invertedBorder data-test-id="CancelBookingButton" onClick={onOpen}>
           {t(booking.isReschedulable ? 'ManageBooking.Cancel.cannotReschedule' : 'UserEnvironment.ActionText.cancelBooking')}
@@ -34,10 +34,18 @@ export function HostCancellation({ booking, isOpen, onOpen }: Props) {
   );
 }
 
-function HostCancelConfirmation({ bookingId }: { bookingId: string }) {
+function HostCancelConfirmation({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
   const { cancelBooking } = useInbox().actions.bookings;
-  const { run, isRunning, error } = useBookingChange(bookingId);
+  const { run, isRunning, error } = useBookingChange(booking);
+  const { id, host_id } = booking;
+  const cancel = () =>
+    run({
+      send: () => cancelBooking({ id, isHosting: true }),
+      // It may go on with another host.
+      isMade: (now) => now?.host_id !== host_id || now.status.startsWith('CANCELLED'),
+      outcome: 'Common.BookingStatuses.bookingCancelled',
+    });
   return (
     <div ref={takeFocus} tabIndex={-1} className={styles.Appears}>
       <WarningLine>
@@ -50,9 +58,7 @@ function HostCancelConfirmation({ bookingId }: { bookingId: string }) {
         data-test-id="CancelBookingButton"
         confirmLabel={t('ManageBooking.Cancel.confirm')}
         isLoading={isRunning}
-        onConfirm={() =>
-          void run(() => cancelBooking({ id: bookingId, isHosting: true }), 'Common.BookingStatuses.bookingCancelled')
-        }
+        onConfirm={() => void cancel()}
       >
         {t('ManageBooking.Cancel.cancelAnyway')}
       </ConfirmButton>

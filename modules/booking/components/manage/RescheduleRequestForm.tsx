@@ -3,6 +3,7 @@ import { browserHistory } from 'core/navigation/history';
 import type { Booking } from 'core/records/booking';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { useWordsForm } from 'modules/conversations/use-message-form';
+import { useBookingCheck } from 'modules/booking/use-booking-check';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { takeFocus } from 'modules/ui/components/forms/take-focus';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
@@ -14,9 +15,13 @@ export function RescheduleRequestForm({ booking }: { booking: Booking }) {
   const { t } = useTranslation();
   const { id, guest_id } = booking;
   const { requestReschedule } = useInbox().actions.messages;
+  const check = useBookingCheck(booking);
   const form = useWordsForm(guest_id, {
     draftId: id,
-    send: (message) => requestReschedule({ message, bookingId: id }),
+    async send(message) {
+      await check();
+      await requestReschedule({ message, bookingId: id });
+    },
     isIt: ({ change, trip_id, parameters }, message) => !!change && trip_id === id && parameters?.message === message,
     canBeEmpty: true,
     leadOn: () => browserHistory.replace(`/messages/${guest_id}/`),

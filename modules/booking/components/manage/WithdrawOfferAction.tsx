@@ -2,14 +2,26 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
-import { useBookingChange } from 'modules/booking/use-booking-change';
+import type { BookingChange } from 'modules/booking/use-booking-change';
 import { ConfirmButton } from './ConfirmButton';
 
+interface Props {
+  bookingId: string;
+  updateLink: string;
+  change: BookingChange;
+}
+
 /** Takes back an offer that the guest hasn't accepted yet. */
-export function WithdrawOfferAction({ bookingId, updateLink }: { bookingId: string; updateLink: string }) {
+export function WithdrawOfferAction({ bookingId, updateLink, change }: Props) {
   const { t, rich } = useTranslation();
   const { withdrawOffer } = useInbox().actions.bookings;
-  const { run, isRunning, error } = useBookingChange(bookingId);
+  const { run, isRunning, error } = change;
+  const withdraw = () =>
+    run({
+      send: () => withdrawOffer({ id: bookingId }),
+      isMade: (now) => now?.status === 'DELETED',
+      outcome: 'Common.BookingStatus.withdrawn',
+    });
   return (
     <>
       <p>
@@ -21,7 +33,7 @@ export function WithdrawOfferAction({ bookingId, updateLink }: { bookingId: stri
       <ConfirmButton
         confirmLabel={t('ManageBooking.Offer.confirmWithdraw')}
         isLoading={isRunning}
-        onConfirm={() => void run(() => withdrawOffer({ id: bookingId }), 'Common.BookingStatus.withdrawn')}
+        onConfirm={() => void withdraw()}
       >
         {t('UserEnvironment.ModalContent.withdrawOffer')}
       </ConfirmButton>

@@ -2,14 +2,13 @@ import { addHours, parseISO, startOfDay } from 'date-fns';
 import { useEffect, useMemo, useRef, useState } from 'react';
 import { smoothly } from 'core/browser/prefers-reduced-motion';
 import { Analytics } from 'core/analytics/analytics';
-import { getBooking, getRescheduleDays, getRescheduleTimes } from 'core/api/bookings';
+import { getRescheduleDays, getRescheduleTimes } from 'core/api/bookings';
 import { deleteUserRequest } from 'core/api/messages';
 import { rescheduleTrip } from 'core/api/trips';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { question } from 'core/queries/question';
-import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
 import type { Booking } from 'core/records/booking';
 import type { LocalDateTime } from 'core/records/trip';
@@ -57,12 +56,8 @@ export function NewDateForm({ booking, userRequest }: Props) {
     .filter((text) => day !== bookedDay || text !== bookedTime);
   const asStop = useTimeStop(startTimes, time);
   const start: LocalDateTime = `${day}T${time}`;
-  const moving = useChange({
-    send: () => rescheduleTrip({ id, date: start }),
-    hasArrived: async () => (await getBooking(id)).data.trip_date === start,
-    leadOn: () => browserHistory.replace(`/reschedule/${id}/success/`, { date: day, time }),
-  });
-  const refusing = useBookingChange(id);
+  const moving = useBookingChange(booking);
+  const refusing = useBookingChange(booking);
 
   const submit = useRef<HTMLButtonElement>(null);
   useEffect(() => {
@@ -75,17 +70,22 @@ export function NewDateForm({ booking, userRequest }: Props) {
   };
   async function move() {
     Analytics.track('Booking environment', 'Guest reschedule booking', id);
-    if (await moving.run()) return;
-    // Somebody else may have taken the time, or called the booking off.
-    times.retry();
-    void fetchBooking({ id });
+    const isMoved = await moving.run({
+      send: () => rescheduleTrip({ id, date: start }),
+      isMade: (now) => now?.trip_date === start,
+      leadOn: () => browserHistory.replace(`/reschedule/${id}/success/`, { date: day, time }),
+    });
+    if (!isMoved) times.retry(); // somebody else may have taken the time
   }
   const refuse = (requestId: string) => {
     Analytics.track('Booking environment', 'Guest reschedule reject', requestId);
     // The page around this one sees what has become of the booking, and leads there.
-    void refusing.run(async () => {
-      await deleteUserRequest({ requestId });
-      await fetchBooking({ id });
+    void refusing.run({
+      async send() {
+        await deleteUserRequest({ requestId });
+        await fetchBooking({ id });
+      },
+      isMade: (now) => now?.host_id !== booking.host_id || now.status.startsWith('CANCELLED'),
     });
   };
 
