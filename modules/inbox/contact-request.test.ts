@@ -24,5 +24,6 @@ test.each([
 ] as const)('at ten past four, %s at %s means %s', (day, time, start) => {
   vi.useFakeTimers({ now: new Date(2027, 4, 6, 16, 10) });
   expect(startOn(day, time)).toBe(start);
+  expect(emptyRequest({ adults: 2, children: 0, date: day, time: time === '12:00' ? null : time }).start).toBe(start);
   vi.useRealTimers();
 });

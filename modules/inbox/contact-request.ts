@@ -37,7 +37,7 @@ interface Choice {
 
 /** An empty form, with what the guest has chosen on the way to it. */
 export const emptyRequest = ({ adults, children, date, time }: Choice): ContactRequest => ({
-  start: date ? `${date}T${time ?? '12:00'}` : tomorrow(),
+  start: date ? startOn(date, time ?? '12:00') : tomorrow(),
   adults,
   children,
   wishes: '',
@@ -45,12 +45,13 @@ export const emptyRequest = ({ adults, children, date, time }: Choice): ContactR
   question: '',
 });
 
-/** The form as it was typed before; a start that has gone by since is forgotten. */
-export const resumeRequest = (typed: ContactRequest, empty: ContactRequest): ContactRequest => ({
-  ...empty,
-  ...typed,
-  start: isAhead(typed.start) ? typed.start : empty.start,
-});
+/** A start that has gone by counts as not chosen. */
+export const withStartAhead = (request: ContactRequest, otherwise = tomorrow()): ContactRequest =>
+  isAhead(request.start) ? request : { ...request, start: otherwise };
+
+/** The form as it was typed before. */
+export const resumeRequest = (typed: ContactRequest, empty: ContactRequest): ContactRequest =>
+  withStartAhead({ ...empty, ...typed }, empty.start);
 
 /** A form that is opened anew: the words from before, with what has been chosen since. */
 export const resumeWords = ({ wishes, group, question }: ContactRequest, empty: ContactRequest): ContactRequest => ({

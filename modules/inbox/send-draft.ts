@@ -1,5 +1,5 @@
 import { OfferRequestApi } from 'core/api/messages';
-import { isRefusal } from 'core/http/api-client';
+import { isLoginNeeded, isRefusal } from 'core/http/api-client';
 import { failureText } from 'core/i18n/failure-text';
 import { Translator } from 'core/i18n/translator';
 import type { InboxMessage, OfferRequestDraft } from 'core/records/message';
@@ -44,7 +44,7 @@ async function tryToSend(draft: OfferRequestDraft): Promise<SendOutcome> {
     if (isSent === undefined) inDoubt.set(words, at);
     if (!isSent) {
       const text = failureText(failure, Translator.i18n('Inbox.Conversation.notSent'));
-      if (isWaiting(draft)) setOfferRequestDraftTry({ at, failure: text });
+      if (isWaiting(draft)) setOfferRequestDraftTry({ at, failure: text, awaitsLogin: isLoginNeeded(failure) });
       return 'failed';
     }
   }

@@ -43,6 +43,8 @@ export interface DraftTry {
   at: number;
   /** Why it failed, in words. Missing while nobody knows how it went. */
   failure?: string;
+  /** It only failed for want of a session. */
+  awaitsLogin?: boolean;
 }
 
 /** The offer that a host is composing. It may be sent once it is loaded. */

@@ -1,13 +1,23 @@
 import deepEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, type FormEvent } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
+import { useComingBack } from 'core/browser/use-coming-back';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory, type Location } from 'core/navigation/history';
 import { searchOf } from 'core/navigation/paths';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useLateStore } from 'core/store/bindings';
-import { emptyRequest, resumeRequest, resumeWords, toDraft, type ContactRequest } from 'modules/inbox/contact-request';
+import {
+  emptyRequest,
+  isAhead,
+  resumeRequest,
+  resumeWords,
+  toDraft,
+  withStartAhead,
+  type ContactRequest,
+} from 'modules/inbox/contact-request';
+import { useAccount } from 'modules/auth/use-account';
 import { isForHost, isOnItsWay, sendDraft } from 'modules/inbox/send-draft';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
 import { getHelloGreet } from 'modules/places/greetings';
@@ -31,7 +41,9 @@ const HOST_PAGE_CHOICE = { adults: 4, children: 0, date: null, time: null };
 function useFailure(hostId: string, requestType: string) {
   const draft = useLateStore(offerStore, (offers) => offers.getOfferRequestDraft());
   const lastTry = useLateStore(offerStore, (offers) => offers.getDraftTry());
-  return isForHost(draft, hostId) && draft.requestType === requestType ? lastTry?.failure : undefined;
+  const isLoggedIn = !!useAccount().account;
+  const isPutRight = lastTry?.awaitsLogin && isLoggedIn;
+  return isForHost(draft, hostId) && draft.requestType === requestType && !isPutRight ? lastTry?.failure : undefined;
 }
 
 /** What was chosen on the way to the form. */
@@ -60,11 +72,13 @@ export function ContactForm({ contact }: { contact: Contact }) {
 
   const form = useForm<ContactRequest>({
     start: startOf(contact, entry),
-    check({ wishes, group }) {
+    check({ start, wishes, group }) {
       const missing = (text: string) => (text.trim() ? null : t('Forms.Errors.fieldRequired'));
-      return isOffer ? { wishes: missing(wishes), group: missing(group) } : {};
+      const isOver = isAhead(start) ? null : t('Forms.Errors.timeIsOver');
+      return isOffer ? { start: isOver, wishes: missing(wishes), group: missing(group) } : {};
     },
-    async send(request) {
+    async send(typed) {
+      const request = withStartAhead(typed);
       const query = new URLSearchParams(search);
       if (experience && query.get('origin') === 'plan') {
         trackEvent(
@@ -83,6 +97,9 @@ export function ContactForm({ contact }: { contact: Contact }) {
     },
   });
   const { values } = form;
+  useComingBack(() => {
+    if (!form.isSent && !isAhead(values.start)) form.change(withStartAhead(values));
+  });
   useEffect(() => typedForms.keep(host.id, { values, entry }), [host.id, values, entry]);
   /** Who comes back from the thanks for a message doesn't find it here once more, and who comes back before gets them later. */
   const comeBack = useEffectEvent(async ({ key }: Location) => {

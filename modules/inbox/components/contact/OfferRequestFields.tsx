@@ -12,6 +12,7 @@ import { ProfileIcon } from 'modules/icons/components/ProfileIcon';
 import { isAhead, LARGEST_GROUP, startOn, type ContactRequest } from 'modules/inbox/contact-request';
 import { DatePickerCarousel } from 'modules/ui/components/dates/DatePickerCarousel';
 import type { useForm } from 'modules/ui/components/forms/use-form';
+import { FieldError } from 'modules/ui/components/inputs/FieldError';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
 import { Popover } from 'modules/ui/components/layers/Popover';
 import { LabelledTextArea } from './LabelledTextArea';
@@ -44,11 +45,13 @@ export function OfferRequestFields({ form, page }: Props) {
   const writeDate = useDateText();
   const [open, setOpen] = useState<Picker | null>(null);
   const { start, adults, children } = form.values;
+  const startError = form.errors.start;
   const [date, time] = start.split('T') as [DateString, TimeString];
 
   const opener = (picker: Picker, testId: string, content: ReactNode) => (
     <SelectorDropdownButton
       isOpen={open === picker}
+      error={picker !== 'people' && !!startError}
       className={styles.Opener}
       data-test-id={testId}
       onClick={() => {
@@ -122,6 +125,7 @@ export function OfferRequestFields({ form, page }: Props) {
             onSelectDate={(day) => changeStart(toDateString(day), time)}
           />,
         )}
+        {startError && <FieldError role="alert">{startError}</FieldError>}
       </div>
       <div className={styles.Row}>
         <div className={styles.Choices}>
