@@ -50,6 +50,10 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
   const posts = new Map<string, Promise<unknown>>();
   /** Those without an answer so far, by the ids of their messages: a late one counts, too. */
   const underWay = new Map<string, Promise<unknown>>();
+  /** A page that is closed or read anew breaks off what is under way: the next message would arrive without it. */
+  let isClosing = false;
+  window.addEventListener('pagehide', () => (isClosing = true));
+  window.addEventListener('pageshow', () => (isClosing = false));
 
   function post(type: SentKind, message: InboxMessage) {
     const { to, id: tempId } = message;
@@ -58,7 +62,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
     const account = watchAccountChange();
     const sent = Promise.resolve(posts.get(to))
       .then(() => {
-        if (!account.isInUse()) return noAnswer();
+        if (isClosing || !account.isInUse()) return noAnswer();
         const answer = POST[type](message).then((stored) => {
           unsentMessages.drop(to, tempId);
           dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } });

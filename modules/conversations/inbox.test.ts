@@ -123,6 +123,16 @@ test('messages are sent one after the other; one that fails stays until somebody
   expect(entries().some(({ error, isSending }) => error || isSending)).toBe(false);
 });
 
+test('no message goes out without the one before it, which a closing page has broken off', async () => {
+  const { sendMessage } = createInbox().actions.messages;
+  for (const message of ['broken off', 'next']) sendMessage({ message, to: HER, from: ME });
+  await settled();
+  window.dispatchEvent(new Event('pagehide'));
+  await ask('POST /api/v1/messages').lose();
+  expect(asked).toHaveLength(0);
+  window.dispatchEvent(new Event('pageshow'));
+});
+
 test('a message without an answer holds up no other one, and isn’t sent again once it has arrived', async () => {
   vi.useFakeTimers({ toFake: ['setTimeout'] });
   const inbox = createInbox();
