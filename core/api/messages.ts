@@ -2,6 +2,7 @@ import { address, withQueryValues } from 'core/http/address';
 import { apiClient } from 'core/http/api-client';
 import type { ChatPage, InboxMessage, OfferRequestDraft, SharedLocation, ThreadPage } from 'core/records/message';
 import type { OfferRequest } from 'core/records/offer';
+import { fillGaps } from './fill-gaps';
 
 /** A conversation goes by the account id of the other one. */
 const INCLUDE = ['contact', 'booking'];
@@ -56,7 +57,10 @@ export const deleteUserRequest = ({ requestId }: { requestId: string }) =>
 
 /** Requests for a personalized offer. */
 export const OfferRequestApi = {
-  getDetailedOfferRequest: (id: string) => apiClient(address`/api/v2/messages/offer/${id}`).get<OfferRequest>(),
+  getDetailedOfferRequest: async (id: string) =>
+    fillGaps<OfferRequest>(await apiClient(address`/api/v2/messages/offer/${id}`).get<object>(), {
+      parameters: { requestChildren: 0 },
+    }),
   sendMessage: (to: string, body: string) => post({ to, body }),
   sendOfferRequest: (draft: OfferRequestDraft) => post(draft),
 };
