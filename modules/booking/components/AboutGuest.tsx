@@ -2,6 +2,8 @@ import { differenceInYears, isValid, parseISO } from 'date-fns';
 import type { ReactNode } from 'react';
 import { useTranslation } from 'core/i18n/use-translation';
 import { formatCountryName } from 'modules/places/display-names';
+import { useCountries } from 'modules/places/use-countries';
+import { useNamedCountries } from 'modules/places/use-named-countries';
 import { formatLanguageName } from 'modules/search/catalogue/display-names';
 import styles from './AboutGuest.module.css';
 
@@ -28,8 +30,9 @@ function yearsSince(day?: string | null) {
 export function AboutGuest({ guest, phone, className }: Props) {
   const { t } = useTranslation();
   const { address, spokenLanguages, day_of_birth, age } = guest;
+  const country = useNamedCountries(useCountries()).find(({ name }) => name === address?.country);
   const facts: [string, ReactNode][] = [
-    [t('BookingDetails.Person.from'), formatCountryName(address?.country)],
+    [t('BookingDetails.Person.from'), country?.label ?? formatCountryName(address?.country)],
     [t('BookingDetails.Person.speaks'), spokenLanguages?.map(formatLanguageName).join(', ')],
     [t('BookingDetails.Person.age'), yearsSince(day_of_birth) ?? age],
   ];

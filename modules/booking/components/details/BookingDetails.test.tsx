@@ -7,9 +7,12 @@ import type { Booking } from 'core/records/booking';
 import type { Flux } from 'core/store/flux';
 import { StoreSet } from 'core/store/store-set';
 import { exampleBooking } from 'modules/booking/example-booking';
+import { LocationsStore } from 'modules/places/locations-store';
 import { BookingDetails } from './BookingDetails';
 
-provideServices({ flux: new StoreSet({}) as unknown as Flux });
+const flux = new StoreSet({ LocationsStore: new LocationsStore() });
+flux.dispatch('FETCH_COUNTRIES_SUCCESS', []);
+provideServices({ flux: flux as unknown as Flux });
 beforeEach(async () => {
   vi.stubGlobal('fetch', async () => Response.json({}));
   await Translator.setLanguageCode('en');
