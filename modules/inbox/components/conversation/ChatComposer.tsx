@@ -22,6 +22,8 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
   const field = useRef<HTMLTextAreaElement>(null);
   const plus = useRef<HTMLButtonElement>(null);
   const words = text.trim();
+  // A guest has nothing but a place to share, and only a phone knows it.
+  const canShare = !!account.is_host || isMobile;
 
   useLayoutEffect(() => {
     const { style } = field.current!;
@@ -76,11 +78,12 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
           value={text}
           onChange={change}
         />
-        {words ? (
+        {words && (
           <button className={styles.Button} aria-label={t('Common.Button.send')}>
             <SendIcon fill="var(--brand)" />
           </button>
-        ) : (
+        )}
+        {!words && canShare && (
           <button
             type="button"
             ref={plus}
