@@ -45,6 +45,14 @@ const isSentKind = (type: string): type is SentKind => type in POST;
 const PATIENCE = 20_000;
 const noAnswer = () => wait(PATIENCE).then(() => Promise.reject(new Error('No answer')));
 
+function fetchContact(dispatch: InboxDispatch, id: string) {
+  dispatch({ type: 'CONTACT:FETCHING', payload: { contactId: id } });
+  return getContact({ id }).then(
+    (result) => dispatch({ type: 'CONTACT:FETCHING_SUCCESS', payload: { result } }),
+    (error) => dispatch({ type: 'CONTACT:FETCHING_ERROR', payload: { contactId: id, error } }),
+  );
+}
+
 function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) {
   /** The last post to each contact. The next one waits for it, so that messages arrive in the order in which they were written. */
   const posts = new Map<string, Promise<unknown>>();
@@ -66,6 +74,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
         const answer = POST[type](message).then((stored) => {
           unsentMessages.drop(to, tempId);
           dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type, message: stored, tempId } });
+          if (read().contacts[to]?.status === LOADING_STATUS.NOT_FOUND) void fetchContact(dispatch, to); // the first message
         });
         const late = answer.finally(() => underWay.delete(tempId));
         underWay.set(tempId, late);
@@ -288,13 +297,7 @@ export const createInboxActions = (dispatch: InboxDispatch, read: () => InboxSta
     fetchBookings: ({ contactId }: { contactId: string }) => fetchBookingsOf(dispatch, [contactId]),
   },
   contacts: {
-    fetchContact({ id }: { id: string }) {
-      dispatch({ type: 'CONTACT:FETCHING', payload: { contactId: id } });
-      return getContact({ id }).then(
-        (result) => dispatch({ type: 'CONTACT:FETCHING_SUCCESS', payload: { result } }),
-        (error) => dispatch({ type: 'CONTACT:FETCHING_ERROR', payload: { contactId: id, error } }),
-      );
-    },
+    fetchContact: ({ id }: { id: string }) => fetchContact(dispatch, id),
   },
   messages: createMessagesActions(dispatch, read),
   bookings: createBookingsActions(dispatch),

@@ -45,7 +45,8 @@ export function ChatConversation() {
       </PageContainer>
     );
   }
-  if (contact?.status === NOT_FOUND) return <NotFoundPage />;
+  // Who has been written to for the first time is only known once that has arrived.
+  if (contact?.status === NOT_FOUND && conversation.data.length === 0) return <NotFoundPage />;
   const stored = conversation.data.filter((entry) => !isUnsent(entry)).length;
   return (
     <ConversationLayout
