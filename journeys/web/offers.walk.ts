@@ -44,7 +44,7 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   await fail({ method: 'POST', path: '/api/v1/customtrips', lose: true }); // it arrives, and its answer doesn't
   await host.getByTestId('po-send-button').click();
   await expect(host).toHaveURL(withEmma);
-  await expect(offers(guest).last()).toContainText('Giulia has made you an offer');
+  await expect(offers(guest).last()).toContainText('Giulia has made an offer');
 
   await offers(host).last().getByRole('link', { name: 'Update offer' }).click();
   await expect(host.getByTestId('po-title')).toHaveText('Supper for five');
@@ -116,7 +116,7 @@ test('on a phone a host is led through an offer made entirely to measure', async
   await expect(host.getByText('Old town tram stop')).toBeVisible();
   await host.getByRole('button', { name: 'Send personalized offer' }).click();
   await expect(host).toHaveURL(withEmma);
-  await expect(offers(host).last()).toContainText('Giulia has made you an offer');
+  await expect(offers(host).last()).toContainText('Giulia has made an offer');
 });
 
 test('on a phone the start page of an offer can be passed again without losing what was changed', async ({ page }) => {

@@ -40,6 +40,13 @@ export const storedEvents = worldState(() => {
   return new Map(events.map((event) => [event.id, event]));
 });
 
+/** Blocks a host's time, for one experience or for all of them. */
+export function storeEvent(c: Context, hostId: string, event: VEvent, experienceId: string | null) {
+  const stored: StoredEvent = { id: event.id, hostId, event, experienceId, created: momentOf(), modified: null };
+  storedEvents(c).set(stored.id, stored);
+  return stored;
+}
+
 export const eventsOfHost = (c: Context, hostId: string) =>
   [...storedEvents(c).values()].filter((event) => event.hostId === hostId && event.event);
 

@@ -57,12 +57,22 @@ const opening = (name: string, { id }: Guest, i: number, daysAgo: number): Inbox
   status: i % 5 === 0 ? 'UNREAD' : 'READ',
 });
 
-/** Sent along with a booking. */
-const request = (guest: Guest, i: number): InboxMessage => ({
-  ...opening('request', guest, i, REQUESTS[i]!.booked!),
-  body: ASKED_FOR_A_DAY[i]!.says,
-  isCensored: false,
-});
+/** What a guest has booked, and the words that were sent along with it. */
+function request(guest: Guest, i: number, trips: ReturnType<typeof createTrips>): InboxMessage[] {
+  const words = opening('request', guest, i, REQUESTS[i]!.booked!);
+  const trip = trips.find(({ guestId, status }) => guestId === guest.id && status === 'UNCONFIRMED')!;
+  const booking: InboxMessage = {
+    ...words,
+    id: idOf(`booked/${i}`),
+    created_at: words.created_at - MINUTE,
+    type: 'ListedTripNotification',
+    title: `${guest.firstName} asks for “${REQUESTS[i]!.title}”`,
+    trip_id: trip.id,
+    trip_status: trip.status,
+    guest_id: guest.id,
+  };
+  return [booking, { ...words, body: ASKED_FOR_A_DAY[i]!.says, isCensored: false }];
+}
 
 function wish(guest: Guest, i: number): InboxMessage {
   const { people, children = 0, budget, says } = WISHES[i]!;
@@ -108,7 +118,7 @@ export function createMessages(): InboxMessage[] {
   const trips = createTrips();
   return [
     ...CONVERSATION.map((said, i) => toMessage(said, i, trips)),
-    ...ASKING.map(request),
+    ...ASKING.flatMap((guest, i) => request(guest, i, trips)),
     ...WISHING.map(wish),
     ...THIS_WEEK.flatMap((guest, i) => exchange('arrangement', guest, i, -2, BEFORE_THE_TOUR[i]!)),
     ...AFTER_THE_TOUR.flatMap((texts, i) => exchange('thanks', RETURNED[i]!, i, GIULIAS_PAST[i]!.days + 2, texts)),

@@ -2,7 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { Availability } from 'core/records/agenda';
 import type { Booking, BookingList, BookingsOfContacts, ContactBookings } from 'core/records/booking';
 import { notLoggedIn, refusal } from '../answers';
-import { announce } from '../inbox/news';
+import { announce, nameOf } from '../inbox/news';
 import { startsOn } from '../market/agenda';
 import { addDays } from '../market/clock';
 import { findOffer } from '../market/market';
@@ -92,7 +92,7 @@ export const bookingRoutes = new Hono()
       if (trip.status === 'CONFIRMED') return c.json({});
       if (!isActionable(trip, trip.hostId)) return refusal(c, 'There is nothing to confirm');
       setStatus(trip, 'CONFIRMED');
-      announce(c, trip, 'host', `${firstName} has confirmed your booking`);
+      announce(c, trip, 'host', `${firstName} has confirmed ${nameOf(c, trip)}`);
       return c.json({});
     }),
   )

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { AgendaChange, AgendaItem, AgendaItemMap } from 'core/records/agenda';
 import { bookedEvents } from '../agenda/booked-events';
-import { entryOf, eventsOfHost, momentOf, storedEvents, type StoredEvent } from '../agenda/stored-events';
+import { entryOf, eventsOfHost, momentOf, storedEvents, storeEvent, type StoredEvent } from '../agenda/stored-events';
 import { VEvent, timeOf } from '../agenda/vevent';
 import { badRequest, forbidden, notFound, notLoggedIn } from '../answers';
 import { addDays, isDay } from '../market/clock';
@@ -27,12 +27,6 @@ function withEvent(c: Context, answer: (event: StoredEvent & { event: VEvent }) 
   const stored = storedEvents(c).get(id);
   if (stored?.hostId === account.id && stored.event) return answer(stored as StoredEvent & { event: VEvent });
   return findTrip(c, id)?.hostId === account.id ? forbidden(c, 'Bookings can’t be changed here') : notFound(c, NO_EVENT);
-}
-
-function store(c: Context, hostId: string, event: VEvent, experienceId: string | null) {
-  const stored: StoredEvent = { id: event.id, hostId, event, experienceId, created: momentOf(), modified: null };
-  storedEvents(c).set(stored.id, stored);
-  return stored;
 }
 
 type Change = { [Name in keyof (AgendaChange & { [name: string]: unknown })]?: unknown };
@@ -67,7 +61,7 @@ function apply(c: Context, stored: StoredEvent & { event: VEvent }, change: Chan
   }
   event.except(timeOf(from));
   const single = VEvent.create({ ...fields, id: crypto.randomUUID(), recurrence: '' });
-  return [stored, store(c, hostId, single, experienceId)];
+  return [stored, storeEvent(c, hostId, single, experienceId)];
 }
 
 /** The host's own agenda: what is booked, and what the host has blocked. */
@@ -116,7 +110,7 @@ export const hostAgendaRoutes = new Hono()
     try {
       const event = new VEvent(String(ical));
       if (storedEvents(c).has(event.id)) return badRequest(c, 'This event is there already');
-      store(c, account.id, event, offer?.experience.id ?? null);
+      storeEvent(c, account.id, event, offer?.experience.id ?? null);
       return c.json({});
     } catch {
       return badRequest(c, 'This is no event');

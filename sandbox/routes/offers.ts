@@ -4,7 +4,7 @@ import type { OfferedBooking } from 'core/records/booking';
 import type { CustomTrip, CustomTripReply, FeeDryRun, OfferRequest } from 'core/records/offer';
 import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
 import { findMessage } from '../inbox/messages';
-import { announce } from '../inbox/news';
+import { announce, nameOf } from '../inbox/news';
 import { managedRecordOf } from '../market/managed';
 import { findOffer } from '../market/market';
 import { bodyOf, isCount, isText } from '../requests';
@@ -104,7 +104,7 @@ export const offerRoutes = new Hono()
     storeTrip(c, trip);
     const request = isText(body.user_request_id) ? findMessage(c, body.user_request_id) : undefined;
     if (request?.to === host.id) Object.assign(request, { requestStatus: 'ACCEPTED', trip_id: trip.id });
-    announce(c, trip, 'host', `${host.firstName} has made you an offer`, { type: 'CustomTripNotification' });
+    announce(c, trip, 'host', `${host.firstName} has made an offer: ${nameOf(c, trip)}`, { type: 'CustomTripNotification' });
     return c.json<CustomTripReply>({});
   })
   .put('/api/v1/customtrips/:id', (c) =>
@@ -113,7 +113,7 @@ export const offerRoutes = new Hono()
       const next = tripFor(c, host.id, { ...(await bodyOf<CustomTrip>(c)), guest_id: trip.guestId });
       if (typeof next === 'string') return badRequest(c, next);
       storeTrip(c, { ...next, id: trip.id, created: trip.created });
-      announce(c, { ...next, id: trip.id }, 'host', `${host.firstName} has changed the offer`, {
+      announce(c, { ...next, id: trip.id }, 'host', `${host.firstName} has changed the offer ${nameOf(c, next)}`, {
         type: 'CustomTripNotification',
       });
       return c.json<CustomTripReply>({});
@@ -123,7 +123,9 @@ export const offerRoutes = new Hono()
     withTrip(c, ['host'], (trip, host) => {
       if (trip.status !== 'PROPOSAL' || trip.isPaid) return refusal(c, 'This offer can’t be withdrawn any more');
       setStatus(trip, 'DELETED');
-      announce(c, trip, 'host', `${host.firstName} has withdrawn the offer`, { type: 'CustomTripNotification' });
+      announce(c, trip, 'host', `${host.firstName} has withdrawn the offer ${nameOf(c, trip)}`, {
+        type: 'CustomTripNotification',
+      });
       return c.json({});
     }),
   );

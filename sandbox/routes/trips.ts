@@ -4,7 +4,7 @@ import type { CancelledTrip, GuestTrip, ReservationBody, Trip, TripGroup, TripPr
 import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
 import { COUPONS } from '../data/coupons';
 import { closeDateRequests } from '../inbox/messages';
-import { announce } from '../inbox/news';
+import { announce, nameOf } from '../inbox/news';
 import { findOffer } from '../market/market';
 import { bodyOf, isCount, isText } from '../requests';
 import { accountOf } from '../sessions';
@@ -58,17 +58,16 @@ export const tripRoutes = new Hono()
       Object.assign(trip, { start, changed: Date.now() });
       closeDateRequests(c, trip.id, 'ACCEPTED');
       const day = new Date(`${start}Z`).toLocaleDateString('en-GB', { day: 'numeric', month: 'long', timeZone: 'UTC' });
-      announce(c, trip, 'guest', `${firstName} moved the booking to ${day}, ${start.slice(11, 16)}`);
+      announce(c, trip, 'guest', `${firstName} moved ${nameOf(c, trip)} to ${day}, ${start.slice(11, 16)}`);
       return c.json({});
     }),
   )
   .delete('/api/v2/trip/:id', (c) =>
-    withTrip(c, ['guest', 'host', 'admin'], (trip, { firstName }, role) => {
+    withTrip(c, ['guest', 'host', 'admin'], (trip, _, role) => {
       if (!['RESERVATION', 'PROPOSAL', 'PAIDPROPOSAL', 'UNCONFIRMED', 'CONFIRMED'].includes(trip.status) || hasStarted(trip))
         return refusal(c, ENDED);
       cancel(c, trip, role);
       closeDateRequests(c, trip.id, 'CANCELLED');
-      announce(c, trip, role === 'guest' ? 'guest' : 'host', `${firstName} can’t make it`);
       return c.json<CancelledTrip>({ status: trip.status, host_id: trip.hostId });
     }),
   )

@@ -1,5 +1,5 @@
 import type { Context } from 'hono';
-import { announce } from '../inbox/news';
+import { announce, nameOf } from '../inbox/news';
 import { participant } from './people';
 import { previewOf } from './records';
 import { isWaiting, setStatus, type StoredTrip } from './stored-trip';
@@ -13,9 +13,9 @@ export const isPaidFor = ({ isPaid, status }: StoredTrip) =>
 /** Books what has been paid for, once. Without instant confirmation the host still has to agree. */
 export function settlePayment(c: Context, trip: StoredTrip) {
   if (!isWaiting(trip)) return;
-  const { title, direct_payment_required } = previewOf(c, trip);
+  const { direct_payment_required } = previewOf(c, trip);
   if (trip.status === 'PROPOSAL') setStatus(trip, 'PAIDPROPOSAL');
   else setStatus(trip, direct_payment_required ? 'CONFIRMED' : 'UNCONFIRMED');
   const guest = participant(c, trip.guestId)?.firstName ?? 'A guest';
-  announce(c, trip, 'guest', `${guest} booked “${title}”`, { type: 'ListedTripNotification' });
+  announce(c, trip, 'guest', `${guest} booked ${nameOf(c, trip)}`, { type: 'ListedTripNotification' });
 }

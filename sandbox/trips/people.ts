@@ -42,7 +42,7 @@ const VISITORS = new Map(
 /** Those of them who go by one name, from everywhere in turn. */
 export const TRAVELLERS = [...VISITORS]
   .filter(([, { name }]) => !name.includes(' '))
-  .map(([id]) => ({ id }))
+  .map(([id, { name }]) => ({ id, firstName: name }))
   .sort((a, b) => a.id.localeCompare(b.id));
 
 function visitor(id: string, { name, language }: { name: string; language: string }): Participant {
