@@ -11,15 +11,15 @@ test('a letter stays when its form is closed, until it has arrived, of which the
     sent.push(JSON.parse(body as string) as (typeof sent)[number]);
     throw new TypeError('Failed to fetch');
   });
-  const open = () => renderHook(() => useMessageForm('giulia', { compose: (message) => `${message}!` }));
+  const leadOn = () => second.unmount();
+  const open = () => renderHook(() => useMessageForm('giulia', { compose: (message) => `${message}!`, leadOn }));
   const first = open();
   act(() => first.result.current.change({ message: 'May my parrot come' }));
   first.unmount();
 
-  const { result } = open();
-  expect(result.current.values.message).toBe('May my parrot come');
-  await act(() => result.current.submit());
-  expect(result.current.isSent).toBe(true);
+  const second = open();
+  expect(second.result.current.values.message).toBe('May my parrot come');
+  expect(await act(() => second.result.current.submit())).toBe(true);
   expect(sent).toEqual([{ to: 'giulia', body: 'May my parrot come!' }]);
   expect(drafts.read('giulia')).toBe('');
 });

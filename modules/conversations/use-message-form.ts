@@ -33,7 +33,11 @@ export function useWordsForm(contactId: string, { draftId, send, isIt, canBeEmpt
         throw failure;
       }
     },
-    hasArrived: ({ message }) => hasArrived(contactId, firstTry.current, (entry) => isIt(entry, message)),
+    async hasArrived({ message }) {
+      const isThere = await hasArrived(contactId, firstTry.current, (entry) => isIt(entry, message));
+      if (isThere) drafts.write(draftId, '');
+      return isThere;
+    },
     leadOn,
   });
   const { isSending, isSent, values } = form;
