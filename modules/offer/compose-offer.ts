@@ -1,3 +1,4 @@
+import { withChangedFields } from 'core/queries/with-changed-fields';
 import type { OfferedBooking } from 'core/records/booking';
 import type { HostExperienceRecord, PostalAddress } from 'core/records/host-experience';
 import type { CustomTrip, OfferAddress, OfferRequest, TripDetails } from 'core/records/offer';
@@ -137,6 +138,18 @@ export const requestFromBooking = (tripId: string, booking: SentOffer): OfferReq
   tdFee: booking.price.feePercentage,
 });
 
+/** It has been answered already, or the guest has taken its offer. */
+export const isClosed = (request: OfferRequest | null | undefined) => !!request?.trip_id && request.trip_status !== 'PROPOSAL';
+
+/** What an offer can't do without, and whether it lacks that. */
+export const missingIn = ({ price, trip_details }: CustomTrip) => ({
+  title: !trip_details.title,
+  description: !trip_details.description,
+  included: !trip_details.included?.length,
+  meetingPoint: !trip_details.meeting_point,
+  price: !price,
+});
+
 /** A stored offer, to be changed and sent again. Its place is told once, where offers have it. */
 export function offerFromBooking(booking: OfferedBooking): CustomTrip {
   const { address, details, ...trip_details } = booking.trip_details;
@@ -155,6 +168,31 @@ export function offerFromBooking(booking: OfferedBooking): CustomTrip {
     price: booking.price.total.value,
     trip_details,
   };
+}
+
+/** An offer by what its host changes in one go: a day with its hour, a place with all that leads there. */
+function partsOf({ trip_details, ...offer }: CustomTrip) {
+  const { title, description, tripDuration, included, notIncluded, ...spot } = trip_details;
+  const { date, time, trip_date, number_of_adults, number_of_children, number_of_guest, address } = offer;
+  return {
+    experience_id: offer.experience_id,
+    price: offer.price,
+    start: { date, time, trip_date },
+    group: { number_of_adults, number_of_children, number_of_guest },
+    title,
+    description,
+    tripDuration,
+    lists: { included, notIncluded },
+    place: { address, spot },
+  };
+}
+
+/** An offer as it stands now, with what its host has changed of it since it was read. */
+export function withHostsChanges(now: CustomTrip, before: CustomTrip, after: CustomTrip): CustomTrip {
+  const parts = withChangedFields(partsOf(now), partsOf(before), partsOf(after));
+  const { experience_id, price, start, group, lists, place, ...texts } = parts;
+  const { address, spot } = place;
+  return { ...now, ...start, ...group, experience_id, price, address, trip_details: { ...spot, ...lists, ...texts } };
 }
 
 /** Takes over everything from one of the host's experiences. A price that the host has set stays. */

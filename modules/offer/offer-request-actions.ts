@@ -1,4 +1,3 @@
-import { answerOrNothing } from 'core/api/answer-or-nothing';
 import { BookingsV2Api, getBooking } from 'core/api/bookings';
 import { getHostExperiences } from 'core/api/experiences';
 import { OfferRequestApi } from 'core/api/messages';
@@ -8,32 +7,38 @@ import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
 import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
-import type { MeetingPoint } from './compose-offer';
-import type { DraftTry, UnsentDraft } from './offer-request-store';
+import type { MeetingPoint, SentOffer } from './compose-offer';
+import type { DraftTry, PersonalizedOffer, UnsentDraft } from './offer-request-store';
+
+const isMissing = (failure: unknown) => isApiError(failure) && failure.status === 404;
+
+/** An offer that was sent. Only its booking tells whether children come along for free. */
+async function getSentOffer(id: string): Promise<SentOffer> {
+  const [offer, booking] = await Promise.all([BookingsV2Api.getOne(id), getBooking(id)]);
+  return { ...offer, isFamilyFriendly: booking.data.isFamilyFriendly };
+}
 
 export const offerRequestActions = ({ dispatch }: Dispatcher) => ({
   /** A conversation opens the form with its guest's id when there is no request: the backend knows none by that id. */
   async fetchOfferRequest(requestId: string) {
     dispatch('FETCH_OFFER_REQUEST', { requestId });
-    const answer = await OfferRequestApi.getDetailedOfferRequest(requestId).then(
-      (response) => ({ response }),
-      (failure: unknown) => ({ failure }),
-    );
-    if ('response' in answer) return dispatch('FETCH_OFFER_REQUEST_SUCCESS', { requestId, ...answer });
-    console.warn('fetchOfferRequest', answer.failure);
-    const isGuest = isApiError(answer.failure) && answer.failure.status === 404;
-    dispatch(isGuest ? 'FETCH_OFFER_REQUEST_FROM_ACCOUNT' : 'FETCH_OFFER_REQUEST_FAILED', { requestId });
+    try {
+      dispatch('FETCH_OFFER_REQUEST_SUCCESS', { requestId, response: await OfferRequestApi.getDetailedOfferRequest(requestId) });
+    } catch (failure) {
+      console.warn('fetchOfferRequest', failure);
+      dispatch(isMissing(failure) ? 'FETCH_OFFER_REQUEST_FROM_ACCOUNT' : 'FETCH_OFFER_REQUEST_FAILED', { requestId });
+    }
   },
 
   /** Opens a stored offer again, by the id of its booking. */
   async fetchOfferRequestFromTrip(requestId: string) {
     dispatch('FETCH_OFFER_REQUEST', { requestId });
-    const both = Promise.all([BookingsV2Api.getOne(requestId), getBooking(requestId)]);
-    const answer = await answerOrNothing(both, 'fetchOfferRequestFromTrip');
-    // Only the booking tells whether children come along for free.
-    const response = answer && { ...answer[0], isFamilyFriendly: answer[1].data.isFamilyFriendly };
-    if (response) dispatch('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', { requestId, response });
-    else dispatch('FETCH_OFFER_REQUEST_FAILED', { requestId });
+    try {
+      dispatch('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', { requestId, response: await getSentOffer(requestId) });
+    } catch (failure) {
+      console.warn('fetchOfferRequestFromTrip', failure);
+      dispatch('FETCH_OFFER_REQUEST_FAILED', { requestId, isMissing: isMissing(failure) });
+    }
   },
 
   setOfferRequestFromAccount(requestId: string) {
@@ -43,6 +48,18 @@ export const offerRequestActions = ({ dispatch }: Dispatcher) => ({
 
   /** Goes on with an offer that is being composed already. */
   openOffer: (requestId: string) => dispatch('OPEN_OFFER', { requestId }),
+
+  /** Reads what the offer stands on right before it is sent: nothing that was changed elsewhere is undone. */
+  async renewOffer(requestId: string, { trip_id, data }: PersonalizedOffer) {
+    if (trip_id) {
+      dispatch('FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS', { requestId, response: await getSentOffer(trip_id) });
+    } else if (data.user_request_id) {
+      const response = await OfferRequestApi.getDetailedOfferRequest(data.user_request_id);
+      dispatch('FETCH_OFFER_REQUEST_SUCCESS', { requestId, response });
+    }
+  },
+  noteSending: (requestId: string, progress: Pick<PersonalizedOffer, 'isSending' | 'tried'>) =>
+    dispatch('SEND_OFFER', { requestId, ...progress }),
   closeSentOffer: (requestId: string) => dispatch('OFFER_SENT', { requestId }),
 
   fetchExperiences: (accountId: string) =>

@@ -123,15 +123,33 @@ test('without its request an offer can’t be sent; a guest who asked for nothin
   });
 });
 
-test('an offer waits as its host left it while another one is composed', async () => {
+test('what the host has changed of an offer lies over the offer as it stands now', async () => {
   const { act, offer } = start();
-  answers.set('r1', { body: request });
-  await act.fetchOfferRequest('r1');
-  act.updateOfferTitle('Half a supper');
+  const sent = (title: string, price: number, hour: string) => ({
+    body: {
+      data: {},
+      status: 'PROPOSAL',
+      trip_date: `2030-07-01T${hour}:00`,
+      number_of_guest: 2,
+      price: { total: { value: price } },
+      trip_details: { title },
+    },
+  });
+  answers.set('t1', sent('Supper', 310, '18'));
+  await act.fetchOfferRequestFromTrip('t1');
+  act.updateOfferGuests(3, 0);
   act.setOfferRequestFromAccount('emma');
   act.updateOfferTitle('Lunch');
-  act.openOffer('r1');
-  expect(offer()).toMatchObject({ id: 'r1', isEdited: true, data: { trip_details: { title: 'Half a supper' } } });
+
+  answers.set('t1', sent('Supper with wine', 500, '19')); // from another window
+  act.openOffer('t1');
+  await act.fetchOfferRequestFromTrip('t1');
+  const changed = { time: '19:00', price: 500, number_of_guest: 3, trip_details: { title: 'Supper with wine' } };
+  expect(offer()).toMatchObject({ id: 't1', data: changed });
+
+  answers.set('t1', { status: 500, body: {} });
+  await act.fetchOfferRequestFromTrip('t1');
+  expect(offer()).toMatchObject({ status: LOADED, data: changed });
 });
 
 test('an experience that takes place online takes its offer there, and the next one takes it back', async () => {

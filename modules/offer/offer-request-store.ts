@@ -16,6 +16,7 @@ import {
   requestFromBooking,
   toPrice,
   withBaseExperience,
+  withHostsChanges,
   withMeetingPoint,
   withOnline,
   withoutBaseExperience,
@@ -24,7 +25,7 @@ import {
   type SentOffer,
 } from './compose-offer';
 
-const { INITIAL, LOADING, LOADED, FAILED } = LOADING_STATUS;
+const { INITIAL, LOADING, LOADED, FAILED, NOT_FOUND } = LOADING_STATUS;
 const DRAFT = 'offerRequestDraft';
 const DRAFT_TRY = 'offerRequestDraftTry';
 
@@ -55,11 +56,14 @@ export interface PersonalizedOffer extends LoadEntry<CustomTrip> {
   fullyPersonalized: boolean;
   /** Only when a stored offer is changed. */
   trip_id?: string;
-  /** The host has changed it and not yet sent it: nothing that arrives later may write over it. */
-  isEdited?: boolean;
+  /** As it stood before the host changed it. Missing until then: what arrives later writes over nothing that was changed. */
+  before?: CustomTrip;
   /** As it was before it went online, which may be taken back. */
   offline?: CustomTrip;
-  /** The guest has it. Whoever opens its form again begins with what the backend then says. */
+  /** It is on its way, though its form may have been closed and opened again. */
+  isSending?: boolean;
+  /** As it was sent last, while nobody knows whether the guest has it. */
+  tried?: CustomTrip;
   isSent?: boolean;
 }
 
@@ -91,8 +95,9 @@ declare module 'core/store/store-set' {
     FETCH_OFFER_REQUEST_SUCCESS: OfRequest & { response: OfferRequest };
     FETCH_OFFER_REQUEST_FROM_TRIP_SUCCESS: OfRequest & { response: SentOffer };
     FETCH_OFFER_REQUEST_FROM_ACCOUNT: OfRequest;
-    FETCH_OFFER_REQUEST_FAILED: OfRequest;
+    FETCH_OFFER_REQUEST_FAILED: OfRequest & { isMissing?: boolean };
     OPEN_OFFER: OfRequest;
+    SEND_OFFER: OfRequest & Pick<PersonalizedOffer, 'isSending' | 'tried'>;
     OFFER_SENT: OfRequest;
     FETCH_EXPERIENCE_LISTING: OfAccount;
     FETCH_EXPERIENCE_LISTING_SUCCESS: OfAccount & { response: HostExperienceRecord[] };
@@ -153,7 +158,8 @@ export class OfferRequestStore extends Store {
 
   getOfferRequest = (requestId: string) => this.offerRequests.get(requestId);
   getExperiences = () => this.state.experiences;
-  getPersonalizedOffer = () => this.offers.get(this.state.openOffer ?? '') ?? NO_OFFER;
+  /** The one whose form is open, unless told otherwise. */
+  getPersonalizedOffer = (id = this.state.openOffer) => this.offers.get(id ?? '') ?? NO_OFFER;
   getOfferRequestDraft = () => this.offerRequestDraft;
   getDraftTry = () => this.draftTry;
 
@@ -177,12 +183,19 @@ export class OfferRequestStore extends Store {
     this.changed();
   }
 
-  /** Keeps a request, and begins its offer anew. */
-  private settle(entry: OfferRequestEntry, offer: Omit<PersonalizedOffer, 'id' | 'status'>) {
+  /** Keeps a request with the offer that it begins, over which lies what the host has changed. */
+  private settle(entry: OfferRequestEntry, read: Omit<PersonalizedOffer, 'id' | 'status'>) {
     if (!this.offerRequests.has(entry.id)) return; // asked for by another account
     this.offerRequests.set(entry.id, entry);
-    this.offers.set(entry.id, { ...offer, id: entry.id, status: LOADED });
+    this.offers.set(entry.id, { ...this.rebase(entry.id, read), id: entry.id, status: LOADED });
     this.changed();
+  }
+
+  private rebase(id: string, read: Omit<PersonalizedOffer, 'id' | 'status'>) {
+    const { before, data, offline, ...held } = this.getPersonalizedOffer(id);
+    if (!before) return { ...read, isSending: held.isSending, tried: held.tried };
+    const withChanges = (changed: CustomTrip) => withHostsChanges(read.data, before, changed);
+    return { ...held, before: read.data, data: withChanges(data), offline: offline && withChanges(offline) };
   }
 
   private settleRequest(entry: OfferRequestEntry & { data: OfferRequest }) {
@@ -191,16 +204,24 @@ export class OfferRequestStore extends Store {
   }
 
   private bindRequests() {
+    // What is on show stays while it is read again.
     this.bind('FETCH_OFFER_REQUEST', ({ requestId: id }) => {
-      this.offerRequests.set(id, { id, status: LOADING, data: null });
-      this.offers.set(id, { ...NO_OFFER, id, status: LOADING });
+      const offer = this.getPersonalizedOffer(id);
+      if (offer.status !== LOADED) {
+        this.offerRequests.set(id, { id, status: LOADING, data: null });
+        this.offers.set(id, { ...offer, id, status: LOADING });
+      }
       this.set({ openOffer: id });
     });
-    this.bind('OPEN_OFFER', ({ requestId }) => this.set({ openOffer: requestId }));
-    this.bind('OFFER_SENT', ({ requestId: id }) => {
+    // Only what the host has changed is still there when the form is opened again.
+    this.bind('OPEN_OFFER', ({ requestId: id }) => {
       const offer = this.offers.get(id);
-      if (offer) this.offers.set(id, { ...offer, isEdited: false, isSent: true });
-      this.changed();
+      if (offer && !offer.before) this.offers.set(id, { ...offer, status: INITIAL, isSent: false });
+      this.set({ openOffer: id });
+    });
+    this.bind('SEND_OFFER', ({ requestId, ...progress }) => this.changeOffer(requestId, progress));
+    this.bind('OFFER_SENT', ({ requestId }) => {
+      this.changeOffer(requestId, { before: undefined, tried: undefined, isSending: false, isSent: true });
     });
     this.bind('FETCH_OFFER_REQUEST_SUCCESS', ({ requestId: id, response }) => {
       triggerAppReview(AppReviewTrigger.PERSONALIZED_OFFER_RISED);
@@ -213,10 +234,11 @@ export class OfferRequestStore extends Store {
       ),
     );
     // Without the request nobody knows to whom the offer would go: it stays unfit to be sent.
-    this.bind('FETCH_OFFER_REQUEST_FAILED', ({ requestId: id }) => {
-      if (!this.offerRequests.has(id)) return;
-      this.offerRequests.set(id, { id, status: FAILED, data: null });
-      this.offers.set(id, { ...NO_OFFER, id, status: FAILED });
+    this.bind('FETCH_OFFER_REQUEST_FAILED', ({ requestId: id, isMissing }) => {
+      if (!this.offerRequests.has(id) || this.getPersonalizedOffer(id).status === LOADED) return;
+      const status = isMissing ? NOT_FOUND : FAILED;
+      this.offerRequests.set(id, { id, status, data: null });
+      this.offers.set(id, { ...NO_OFFER, id, status });
       this.changed();
     });
     // The id is a guest's, who has sent no request.
@@ -226,15 +248,19 @@ export class OfferRequestStore extends Store {
   }
 
   private bindExperiences() {
-    this.bind('FETCH_EXPERIENCE_LISTING', ({ accountId: id }) => this.set({ experiences: { id, status: LOADING, data: null } }));
+    this.bind('FETCH_EXPERIENCE_LISTING', ({ accountId: id }) => {
+      const held = this.state.experiences;
+      this.set({ experiences: { id, status: LOADING, data: held.id === id ? held.data : null } });
+    });
     this.bind('FETCH_EXPERIENCE_LISTING_FAILED', ({ accountId: id }) => {
-      if (this.state.experiences.id === id) this.set({ experiences: { id, status: FAILED, data: null } });
+      const { experiences } = this.state;
+      if (experiences.id === id) this.set({ experiences: { ...experiences, status: FAILED } });
     });
     this.bind('FETCH_EXPERIENCE_LISTING_SUCCESS', ({ accountId: id, response }) => {
       if (this.state.experiences.id !== id) return;
       this.state = { ...this.state, experiences: { id, status: LOADED, data: response } };
       for (const [key, offer] of this.offers) {
-        if (!offer.isEdited && !offer.trip_id) this.offers.set(key, { ...offer, data: this.withKnownExperience(offer.data) });
+        if (!offer.before && !offer.trip_id) this.offers.set(key, { ...offer, data: this.withKnownExperience(offer.data) });
       }
       this.changed();
     });
@@ -247,7 +273,14 @@ export class OfferRequestStore extends Store {
   }
 
   private edit(changes: Partial<PersonalizedOffer>) {
-    this.offers.set(this.state.openOffer ?? '', { ...this.getPersonalizedOffer(), ...changes, isEdited: true });
+    const offer = this.getPersonalizedOffer();
+    this.offers.set(this.state.openOffer ?? '', { ...offer, before: offer.before ?? offer.data, ...changes });
+    this.changed();
+  }
+
+  private changeOffer(id: string, changes: Partial<PersonalizedOffer>) {
+    const offer = this.offers.get(id);
+    if (offer) this.offers.set(id, { ...offer, ...changes });
     this.changed();
   }
 

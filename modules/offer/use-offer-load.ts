@@ -1,9 +1,10 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { AN_HOUR, useComingBack } from 'core/browser/use-coming-back';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useLateStore } from 'core/store/bindings';
 import { offerFlux, offerStore } from './offer-flux';
 
-const { INITIAL, LOADING, FAILED } = LOADING_STATUS;
+const { INITIAL, LOADING, NOT_FOUND } = LOADING_STATUS;
 const isOnItsWay = (status: number) => status === INITIAL || status === LOADING;
 
 function load(base: string, id: string) {
@@ -13,33 +14,39 @@ function load(base: string, id: string) {
 }
 
 /**
- * Opens the offer that an address names, with all that its form needs. What the host has composed and not yet sent is
- * found as it was left.
+ * Opens the offer that an address names, with all that its form needs, as it stands now. Over it lies what the host has changed
+ * and not yet sent.
  */
 export function useOfferLoad(base: string, id: string, accountId: string) {
   const offer = useLateStore(offerStore, (store) => store.getPersonalizedOffer());
   const request = useLateStore(offerStore, (store) => store.getOfferRequest(id));
   const experiences = useLateStore(offerStore, (store) => store.getExperiences());
 
+  const [isOpened, setIsOpened] = useState(false);
   const open = useEffectEvent(() => {
     const { openOffer, fetchExperiences } = offerFlux().actions.offerrequest;
     openOffer(id);
-    const held = offerStore().getPersonalizedOffer();
-    if (held.id !== id || held.isSent || held.status === FAILED) void load(base, id);
-    const listed = offerStore().getExperiences();
-    if (listed.id !== accountId || listed.status === FAILED) void fetchExperiences(accountId);
+    void load(base, id);
+    void fetchExperiences(accountId);
+    setIsOpened(true);
   });
   useEffect(() => {
     const soon = setTimeout(open); // not while other views are being drawn
     return () => clearTimeout(soon);
   }, [id, accountId]);
+  useComingBack(() => void load(base, id), AN_HOUR);
+
+  // Whoever asks for the experiences once more stays where they are.
+  const isThere = isOpened && !isOnItsWay(offer.status) && (!!experiences.data || !isOnItsWay(experiences.status));
+  const [wasThere, setWasThere] = useState(false);
+  if (isThere && !wasThere) setWasThere(true);
 
   return {
     offer,
     request: request?.data,
     experiences: experiences.data,
-    isLoading: offer.id !== id || isOnItsWay(offer.status) || isOnItsWay(experiences.status),
-    hasFailed: offer.status === FAILED,
+    isLoading: !wasThere || isOnItsWay(offer.status),
+    isMissing: offer.status === NOT_FOUND,
     retry: () => void load(base, id),
   };
 }

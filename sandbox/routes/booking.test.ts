@@ -174,7 +174,7 @@ test('an offer answers its request and reaches the guest; a message is read once
     trip_date: '2999-05-06T14:30',
     number_of_adults: 2,
     price: 150,
-    trip_details: { title: 'For your mother' },
+    trip_details: { title: 'For your mother', description: 'Her Rome', meeting_point: 'The fountain' },
     address: { components: {}, location: { lat: 41.9, lon: 12.5 } },
     user_request_id: request.id,
   };

@@ -1,7 +1,7 @@
 import { Hono, type Context } from 'hono';
 import type { InboxMessage } from 'core/records/message';
 import type { OfferedBooking } from 'core/records/booking';
-import type { CustomTrip, CustomTripReply, FeeDryRun, OfferRequest } from 'core/records/offer';
+import type { CustomTrip, CustomTripReply, FeeDryRun, OfferRequest, TripDetails } from 'core/records/offer';
 import { badRequest, forbidden, notFound, notLoggedIn, refusal } from '../answers';
 import { findMessage } from '../inbox/messages';
 import { announce, nameOf } from '../inbox/news';
@@ -23,7 +23,8 @@ function tripFor(c: Context, hostId: string, offer: { [Name in keyof CustomTrip]
   if (!isText(trip_date) || Number.isNaN(Date.parse(trip_date))) return 'An offer has a day and an hour';
   if (!isCount(adults, 1) || !isCount(children)) return 'For how many people?';
   if (typeof price !== 'number' || !(price > 0)) return 'An offer has a price';
-  if (!offer.trip_details || !offer.address) return 'An offer says what happens, and where';
+  const { title, description, meeting_point } = (offer.trip_details ?? {}) as Partial<TripDetails>;
+  if (!offer.address || ![title, description, meeting_point].every(isText)) return 'An offer says what happens, and where';
   const trip: StoredTrip = {
     id: crypto.randomUUID(),
     status: 'PROPOSAL',

@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
 import { peopleApi } from 'core/api/people';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
@@ -10,12 +11,14 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { Account } from 'core/records/account';
 import type { OfferRequest } from 'core/records/offer';
+import { isClosed } from 'modules/offer/compose-offer';
 import { OfferFormContext, offerFormRoute, type OfferForm as Form, type OfferStepName } from 'modules/offer/offer-form';
 import { useOfferFee } from 'modules/offer/use-offer-fee';
 import { useOfferLoad } from 'modules/offer/use-offer-load';
 import { useOfferSending } from 'modules/offer/use-offer-sending';
 import { LoadFailed } from 'modules/page/components/Loaded';
 import { MessagePage } from 'modules/page/components/MessagePage';
+import NotFoundPage from 'modules/page/components/NotFoundPage';
 import { PageLoading } from 'modules/page/components/PageLoading';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
@@ -55,7 +58,7 @@ interface Props {
 /** Composes an offer for one guest, once everything that it may begin with is there. */
 export function OfferForm({ base, id, account }: Props) {
   const { t } = useTranslation();
-  const { offer, request, experiences, isLoading, hasFailed, retry } = useOfferLoad(base, id, account.id);
+  const { offer, request, experiences, isLoading, isMissing, retry } = useOfferLoad(base, id, account.id);
   const { screen } = offerFormRoute(useLocation().pathname);
   const title = t('PersonalizedOfferForm.Topbar.title');
   if (isLoading) {
@@ -65,7 +68,8 @@ export function OfferForm({ base, id, account }: Props) {
       </NoForm>
     );
   }
-  if (hasFailed || !request) {
+  if (isMissing) return <NoOffer />;
+  if (!request) {
     return (
       <NoForm>
         <MessagePage title={title}>
@@ -75,9 +79,8 @@ export function OfferForm({ base, id, account }: Props) {
     );
   }
   const conversation = `/messages/${encodeURIComponent(request.from)}/chat/`;
-  if (screen === 'success') return <OfferSent conversation={conversation} />;
-  const isOpen = !request.trip_id || (request.trip_status === 'PROPOSAL' && request.to === account.id);
-  if (!isOpen) {
+  if (screen === 'success' || offer.isSent) return <OfferSent conversation={conversation} />;
+  if (isClosed(request) || (request.trip_id && request.to !== account.id)) {
     return (
       <NoForm>
         <MessagePage title={t('PersonalizedOfferForm.OverviewPage.closed')}>
@@ -86,7 +89,7 @@ export function OfferForm({ base, id, account }: Props) {
       </NoForm>
     );
   }
-  return <LoadedForm {...{ base, id, request, experiences, conversation }} offer={offer.data} isEdited={!!offer.isEdited} />;
+  return <LoadedForm {...{ base, id, request, experiences, conversation }} offer={offer.data} isEdited={!!offer.before} />;
 }
 
 /** In place of the form, with the way back. */
@@ -95,6 +98,12 @@ const NoForm = ({ title, children }: { title?: string; children: ReactNode }) =>
     <TopBar title={title} onBack={() => browserHistory.goBack('/messages/')} />
     {children}
   </>
+);
+
+const NoOffer = () => (
+  <NoForm>
+    <NotFoundPage />
+  </NoForm>
 );
 
 type LoadedProps = Pick<Form, 'offer' | 'experiences' | 'conversation'> & {
@@ -110,6 +119,8 @@ function LoadedForm({ base, id, request, offer, experiences, conversation, isEdi
   const isMobile = useIsMobile();
   const fee = useOfferFee(offer, request);
   const guest = useLoad(person(request.from), { staleTime: Infinity });
+
+  if (guest.status === LOADING_STATUS.NOT_FOUND) return <NoOffer />; // it would reach nobody
 
   const root = `/${base}/${encodeURIComponent(id)}`;
   const baseId = offer.experience_id ?? request.experience_id;

@@ -6,6 +6,7 @@ import { withColon } from 'core/i18n/with-colon';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
 import { Map } from 'modules/maps/components/Map';
+import { missingIn } from 'modules/offer/compose-offer';
 import { durationText, endOf } from 'modules/offer/offer-duration';
 import { useOfferForm } from 'modules/offer/offer-form';
 import { pricingOf } from 'modules/offer/offer-pricing';
@@ -92,13 +93,14 @@ function GuestsSection() {
 
 function DescriptionSection({ showError }: { showError: boolean }) {
   const { t } = useTranslation();
-  const { description } = useOfferForm().offer.trip_details;
+  const { offer } = useOfferForm();
+  const { description } = offer.trip_details;
   return (
     <OfferSection
       title={t('PersonalizedOfferForm.OverviewPage.descriptionTitle')}
       step="description"
       editText={t('PersonalizedOfferForm.OverviewPage.editIntro')}
-      error={showError && !description && t('PersonalizedOfferForm.DescriptionPage.emptyError')}
+      error={showError && missingIn(offer).description && t('PersonalizedOfferForm.DescriptionPage.emptyError')}
     >
       <p data-test-id="po-description" className={description ? styles.Description : styles.Placeholder}>
         {description || t('PersonalizedOfferForm.OverviewPage.descriptionPlaceholder')}
@@ -109,13 +111,14 @@ function DescriptionSection({ showError }: { showError: boolean }) {
 
 function IncludedSection({ showError }: { showError: boolean }) {
   const { t } = useTranslation();
-  const { included = [], notIncluded = [] } = useOfferForm().offer.trip_details;
+  const { offer } = useOfferForm();
+  const { included = [], notIncluded = [] } = offer.trip_details;
   return (
     <OfferSection
       title={t('PersonalizedOfferForm.OverviewPage.includedTitle')}
       step="included-excluded"
       editText={t('PersonalizedOfferForm.OverviewPage.editIncluded')}
-      error={showError && included.length === 0 && t('PersonalizedOfferForm.IncludedPage.emptyError')}
+      error={showError && missingIn(offer).included && t('PersonalizedOfferForm.IncludedPage.emptyError')}
     >
       <div className={styles.Lists}>
         <ItemsList
@@ -167,7 +170,8 @@ function ItemsList({ title, items, mark, ...rest }: ItemsProps) {
 
 function LocationSection({ showError }: { showError: boolean }) {
   const { t } = useTranslation();
-  const { address, trip_details } = useOfferForm().offer;
+  const { offer } = useOfferForm();
+  const { address, trip_details } = offer;
   const { meeting_point: meetingPoint, exactSpot, meetOption, attributes } = trip_details;
   const isPickUp = !meetOption || meetOption === 'guest-pickup';
   return (
@@ -175,7 +179,7 @@ function LocationSection({ showError }: { showError: boolean }) {
       title={t('PersonalizedOfferForm.OverviewPage.locationTitle')}
       step="meeting-point"
       editText={t('PersonalizedOfferForm.OverviewPage.changeMeetingPoint')}
-      error={showError && !meetingPoint && t('PersonalizedOfferForm.OverviewPage.emptyMeetingPoint')}
+      error={showError && missingIn(offer).meetingPoint && t('PersonalizedOfferForm.OverviewPage.emptyMeetingPoint')}
     >
       {!meetingPoint && <p className={styles.Placeholder}>{t('PersonalizedOfferForm.OverviewPage.noLocation')}</p>}
       {meetingPoint && (
@@ -213,7 +217,7 @@ function PricingSection({ showError }: { showError: boolean }) {
       title={t('PersonalizedOfferForm.OverviewPage.pricingTitle')}
       step="pricing"
       editText={t('PersonalizedOfferForm.OverviewPage.editPricing')}
-      error={showError && !price && t('PersonalizedOfferForm.PricingPage.emptyError')}
+      error={showError && missingIn(form.offer).price && t('PersonalizedOfferForm.PricingPage.emptyError')}
     >
       <PriceTable totalPrice={price} pricing={pricingOf(form)} />
     </OfferSection>

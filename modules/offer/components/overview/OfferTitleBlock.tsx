@@ -1,4 +1,5 @@
 import { useTranslation } from 'core/i18n/use-translation';
+import { missingIn } from 'modules/offer/compose-offer';
 import { useOfferForm } from 'modules/offer/offer-form';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { SmallEditButton } from 'modules/ui/components/buttons/SmallEditButton';
@@ -33,7 +34,7 @@ export function OfferTitleBlock({ showError }: { showError: boolean }) {
         <h2 data-test-id="po-title">{title || missing}</h2>
         {!isMobile && <SmallEditButton link={toEdit('title')} label={editText} />}
       </div>
-      {showError && !title && <FieldError>{missing}</FieldError>}
+      {showError && missingIn(offer).title && <FieldError>{missing}</FieldError>}
       {isMobile && <EditLink step="title">{editText}</EditLink>}
     </section>
   );
