@@ -4,6 +4,8 @@
 
 /** Where this build is served; on one machine the sandbox answers there, too. */
 export const ownOrigin = globalThis.location?.origin ?? 'http://localhost:3000';
+/** A page in place of the sites that this machine lacks: whoever follows a link there finds the way back. */
+export const sandboxSites = `${ownOrigin}/sandbox/sites`;
 /** A service for which there is no id of ours is played by the sandbox. */
 const sandboxSignIn = `${ownOrigin}/sandbox/sign-in/vendors.js`;
 
@@ -46,7 +48,7 @@ export const settings = {
   webDomain: import.meta.env.VITE_WEB_DOMAIN || 'tavendi.example',
   /** Part of the host names on which the program is tried out: errors stay there. */
   developmentHost: import.meta.env.VITE_DEVELOPMENT_HOST || 'dev.tavendi.example',
-  helpCenter: import.meta.env.VITE_HELP_CENTER || 'https://help.tavendi.example',
+  helpCenter: import.meta.env.VITE_HELP_CENTER || `${sandboxSites}/help`,
   supportEmail: import.meta.env.VITE_SUPPORT_EMAIL || 'support@tavendi.example',
   pictures,
   films,

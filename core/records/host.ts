@@ -115,7 +115,8 @@ export interface HostPerformanceStat {
 
 /** Whether a host can be booked. */
 export interface HostStatusRecord {
-  status: { type: HostStatusType };
+  /** Without a type as long as nobody has set one. */
+  status: { type?: HostStatusType };
   /** Why the host is away: one of the reasons to choose from, or words of the host's own. */
   reasons?: string;
 }

@@ -1,9 +1,9 @@
-import { ownOrigin, pictures } from 'core/settings';
+import { ownOrigin, pictures, sandboxSites } from 'core/settings';
 
 /** What the pages for hosts, and for those who may become some, need besides. */
 export const hostSettings = {
   /** Where hosts keep their profile, should the product's own pages not be in reach. */
-  profileSite: import.meta.env.VITE_PROFILE_SITE || 'https://profile.tavendi.example',
+  profileSite: import.meta.env.VITE_PROFILE_SITE || `${sandboxSites}/profile`,
   /** What shows hosts how the agenda works. */
   agendaFilms: {
     generalInfo: import.meta.env.VITE_AGENDA_FILM_GENERAL || 'v1700000000/website/agenda/general-info',
@@ -29,8 +29,7 @@ export const hostSettings = {
   },
   /** How hosts take a good photo of themselves; an article of the help centre. */
   profilePhotoHelp:
-    import.meta.env.VITE_PROFILE_PHOTO_HELP ||
-    'https://help.tavendi.example/hc/en-us/articles/how-to-take-a-perfect-profile-picture',
+    import.meta.env.VITE_PROFILE_PHOTO_HELP || `${sandboxSites}/help/hc/en-us/articles/how-to-take-a-perfect-profile-picture`,
   /** Behind the product's name, for an offer that is based on no experience. */
   personalizedOfferPicture: import.meta.env.VITE_PERSONALIZED_OFFER_PICTURE || `${pictures}website/made-for-you.jpg`,
   /** Over the host's greeting. With {size} there is one for narrow windows (xs) and one for wide ones (lg). */
@@ -38,7 +37,7 @@ export const hostSettings = {
   /** Shows experiences that are waiting for the host. */
   experiencesPicture: import.meta.env.VITE_EXPERIENCES_PICTURE || `${pictures}rome/market-2.jpg`,
   /** Hosts report here what has changed about a centrally designed tour. */
-  tourMaintenanceSurvey: import.meta.env.VITE_TOUR_MAINTENANCE_SURVEY_PAGE || 'https://forms.tavendi.example/tour-maintenance',
+  tourMaintenanceSurvey: import.meta.env.VITE_TOUR_MAINTENANCE_SURVEY_PAGE || `${sandboxSites}/forms/tour-maintenance`,
   /** Ids of the hosts who are asked to take the quiz for partner platforms, with blanks between them. */
   partnerQuizHosts: import.meta.env.VITE_PARTNER_QUIZ_HOSTS || 'a0000000-0000-4000-8000-000000000003',
   /** Pages that win hosts and ambassadors. */
@@ -47,13 +46,13 @@ export const hostSettings = {
     city: import.meta.env.VITE_RECRUITMENT_CITY || `${pictures}barcelona/header.jpg`,
     offer: import.meta.env.VITE_RECRUITMENT_OFFER || `${pictures}website/become-a-host/dinner.jpg`,
     ambassadors: import.meta.env.VITE_AMBASSADORS || `${pictures}website/ambassadors/garden.jpg`,
-    hostQuestionnaire: import.meta.env.VITE_HOST_QUESTIONNAIRE_PAGE || 'https://forms.tavendi.example/become-a-host',
-    ambassadorSurvey: import.meta.env.VITE_AMBASSADOR_SURVEY_PAGE || 'https://forms.tavendi.example/become-an-ambassador',
+    hostQuestionnaire: import.meta.env.VITE_HOST_QUESTIONNAIRE_PAGE || `${sandboxSites}/forms/become-a-host`,
+    ambassadorSurvey: import.meta.env.VITE_AMBASSADOR_SURVEY_PAGE || `${sandboxSites}/forms/become-an-ambassador`,
   },
   /** Around the learning center. */
   learning: {
-    feedbackSurvey: import.meta.env.VITE_LEARNING_FEEDBACK_PAGE || 'https://forms.tavendi.example/learning-center',
-    tipsSurvey: import.meta.env.VITE_LEARNING_TIPS_PAGE || 'https://forms.tavendi.example/share-your-tips',
+    feedbackSurvey: import.meta.env.VITE_LEARNING_FEEDBACK_PAGE || `${sandboxSites}/forms/learning-center`,
+    tipsSurvey: import.meta.env.VITE_LEARNING_TIPS_PAGE || `${sandboxSites}/forms/share-your-tips`,
     community: import.meta.env.VITE_HOST_COMMUNITY_PAGE || 'https://www.instagram.com/tavendi.hosts.example',
     /** Where editors change an article. */
     editor: import.meta.env.VITE_ARTICLES_EDITOR_PAGE || `${ownOrigin}/content/`,
@@ -65,13 +64,13 @@ export const hostSettings = {
   },
   /** Where hosts turn to. The numbers as people read them, with the country's code. */
   hostSupport: {
-    helpPage: import.meta.env.VITE_HOST_HELP_PAGE || 'https://help.tavendi.example/hc/en-us/categories/hosts',
+    helpPage: import.meta.env.VITE_HOST_HELP_PAGE || `${sandboxSites}/help/hc/en-us/categories/hosts`,
     email: import.meta.env.VITE_HOST_SUPPORT_EMAIL || 'support@tavendi.example',
     phone: import.meta.env.VITE_HOST_SUPPORT_PHONE || '+44 20 7946 0100',
     messaging: import.meta.env.VITE_HOST_SUPPORT_MESSAGING || '+44 20 7946 0100',
   },
   /** Where hosts write and change their own tours. */
-  listingEditor: import.meta.env.VITE_LISTING_EDITOR_PAGE || 'https://editor.tavendi.example',
+  listingEditor: import.meta.env.VITE_LISTING_EDITOR_PAGE || `${sandboxSites}/editor`,
   /** Of the staff: who welcomes hosts to a tour that many share, and who looks after all hosts. */
   experienceManager: {
     name: import.meta.env.VITE_EXPERIENCE_MANAGER || 'Nora',
@@ -86,5 +85,5 @@ export const hostSettings = {
   /** For a recommended tour without a photo. */
   recommendationPicture: import.meta.env.VITE_RECOMMENDATION_PICTURE || `${pictures}europe/header.jpg`,
   /** The form by which hosts send their tips. */
-  hostTipsForm: import.meta.env.VITE_HOST_TIPS_PAGE || 'https://forms.tavendi.example/host-tips',
+  hostTipsForm: import.meta.env.VITE_HOST_TIPS_PAGE || `${sandboxSites}/forms/host-tips`,
 } as const;

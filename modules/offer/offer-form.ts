@@ -57,6 +57,8 @@ export interface OfferForm {
   isOnline: boolean;
   /** The platform's share in percent; null while nobody knows it. */
   fee: number | null;
+  /** Only when it couldn't be read. */
+  retryFee?: () => void;
   /** Empty until it is known. */
   guestName: string;
 }

@@ -51,7 +51,7 @@ test.each([
   ['1.234 1,234 1234 1234,', 1234],
   ['0,3 .3 0.30', 0.3],
   ['1.234.567,8', 1234567.8],
-  ['12,5,5 1.23.4 12,345,6 1,2345 0.125 twelve -5 1e3 . €', NaN],
+  ['12,5,5 1.23.4 12,345,6 1,2345 0.125 33.333 twelve -5 1e3 . €', NaN],
 ])('%s are read as %d', (typed, amount) => {
   for (const text of typed.split(' ')) expect([text, readAmount(text)]).toEqual([text, amount]);
   expect(readAmount('')).toBeNaN();

@@ -32,13 +32,15 @@ export const LEAST_PRICE = 0.51;
 
 /** Whole thousands in groups, with a mark between them that isn't the one before the cents. */
 const GROUPED = /^[1-9]\d{0,2}([.,'’ ])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d{0,2})?$/;
+/** A part of something, such as a third of a hundred, more likely than thousands. */
+const UNCLEAR = /^\d{2,3}[.,]\d{3}$/;
 const PLAIN = /^\d*[.,]?\d{0,2}$/;
 
 /** An amount as people type it, with a point or a comma before the cents; NaN when it can't be told what was meant. */
 export function readAmount(typed: string) {
   const text = typed.replace('€', '').replace(/\s/g, ' ').trim();
   const hasGroups = GROUPED.test(text);
-  if (!/\d/.test(text) || !(hasGroups || PLAIN.test(text))) return NaN;
+  if (!/\d/.test(text) || UNCLEAR.test(text) || !(hasGroups || PLAIN.test(text))) return NaN;
   const [, whole = '', cents = ''] = /^(.*?)(?:[.,](\d{0,2}))?$/.exec(text)!;
   return Number(`${whole.replace(/\D/g, '')}.${cents}0`);
 }

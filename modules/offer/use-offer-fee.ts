@@ -1,4 +1,5 @@
 import { postCustomTripDryRun } from 'core/api/custom-trips';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { CustomTrip, OfferRequest } from 'core/records/offer';
@@ -18,6 +19,7 @@ export function useOfferFee({ experience_id, trip_details }: CustomTrip, request
   const isOnline = !!trip_details.attributes?.isOnline;
   const isAsSent = (request.experience_id ?? null) === experience_id && !!request.isOnline === isOnline;
   const own = (isAsSent && request.tdFee) || null;
-  const { data: found = null } = useLoad(offerFee(experience_id, isOnline), { enabled: own === null, staleTime: Infinity });
-  return own ?? found;
+  const found = useLoad(offerFee(experience_id, isOnline), { enabled: own === null, staleTime: Infinity });
+  const fee = own ?? found.data ?? null;
+  return { fee, retryFee: fee === null && found.status === LOADING_STATUS.FAILED ? found.retry : undefined };
 }

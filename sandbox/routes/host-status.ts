@@ -2,16 +2,21 @@ import { Hono } from 'hono';
 import { hostStatuses, type Status } from '../accounts/host-status';
 import { onlyHost } from '../accounts/only-host';
 import { badRequest } from '../answers';
+import { market } from '../market/market';
 
 /** Hosts can't leave for good by themselves. */
 const CHOICES: readonly unknown[] = ['Active', 'OutOfOffice'];
+
+/** The staff has let guests book something with the host. */
+const isApproved = (hostId: string) => market().offers.some(({ experience }) => experience.hosts.some(({ id }) => id === hostId));
 
 /** Whether hosts can be booked. */
 export const hostStatusRoutes = new Hono()
   .use('/api/v1/portfolio/host/:hostId/status', onlyHost)
   .get('/api/v1/portfolio/host/:hostId/status', (c) => {
-    const { type } = hostStatuses(c).get(c.req.param('hostId')) ?? { type: 'Active' as Status };
-    return c.json({ status: { type } });
+    const id = c.req.param('hostId');
+    const usual: Status = isApproved(id) ? 'Active' : 'Inactive';
+    return c.json({ status: { type: hostStatuses(c).get(id)?.type ?? usual } });
   })
   .put('/api/v1/portfolio/host/:hostId/status', async (c) => {
     const id = c.req.param('hostId');

@@ -44,6 +44,10 @@ export const otherSiteRoutes = new Hono()
     if (account) changeProfile(account, toldBy(account));
     return c.redirect('/', 303);
   })
+  .get('/sandbox/sites/*', (c) => {
+    const text = html`<p>The program leads here to a site of its own, which this machine doesn't serve.</p>`;
+    return c.html(plainPage('Another web site of Tavendi', [text, back]));
+  })
   .get('*', (c, next) => {
     if (/^\/(api|cloudinary|sandbox|content|pdfs)\//.test(c.req.path)) return next();
     const text = html`<p><code>${c.req.path}</code> belongs to it, and this machine doesn't serve it.</p>`;

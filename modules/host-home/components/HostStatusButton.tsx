@@ -11,7 +11,7 @@ export function HostStatusButton() {
   const isFinal = type === HostStatusType.INACTIVE;
   return (
     <div className={styles.HostStatus}>
-      {status === LOADING_STATUS.LOADED && (
+      {status === LOADING_STATUS.LOADED && type && (
         <NavigationButton className={styles.Button} data-status={type} to={isFinal ? undefined : '/host/manage-status/'}>
           Status: {getHostStatusLabel(type)} <ChevronIcon direction="right" width={7} height={12} />
         </NavigationButton>

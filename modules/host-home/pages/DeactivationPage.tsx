@@ -19,7 +19,7 @@ export default function DeactivationPage() {
   const [isDecided, setIsDecided] = useState(false);
   const { type } = useHostStatus();
   if (isDecided) return <Reasons />;
-  if (type === HostStatusType.OUT_OF_OFFICE) return <Redirect to="/host/manage-status/" />;
+  if (type && type !== HostStatusType.ACTIVE) return <Redirect to="/host/manage-status/" />;
   return <Consequences onDecide={() => setIsDecided(true)} />;
 }
 
@@ -29,7 +29,7 @@ function Consequences({ onDecide }: { onDecide: () => void }) {
     <StatusPage label="Profile deactivation" heading="Temporarily going offline?">
       <p>This is what will happen once you deactivate your profile:</p>
       <MarkedList
-        losses={['Your profile will not be shown on the Tavendi & partner websites', "Guests can't book experience with you."]}
+        losses={['Your profile will not be shown on the Tavendi & partner websites', "Guests can't book experiences with you."]}
         gains={[
           'You can log into your account.',
           'You can re-activate your profile whenever you are ready to start hosting again.',
@@ -46,7 +46,7 @@ function Consequences({ onDecide }: { onDecide: () => void }) {
           invertedBorder={!isMobile}
           onClick={() => browserHistory.goBack('/host/manage-status/')}
         >
-          No take me back
+          No, take me back
         </Button>
       </div>
     </StatusPage>

@@ -65,7 +65,7 @@ const Active = () => (
 const showChange = () => browserHistory.replace('/host/manage-status/success/');
 
 /** The staff alone can bring back who is gone for good. */
-const NotActive = ({ type }: { type: HostStatusType }) => (
+const NotActive = ({ type }: { type: HostStatusType | undefined }) => (
   <StatusPage heading={<StatusTitle type={type} />}>
     {type !== HostStatusType.INACTIVE && (
       <>

@@ -3,7 +3,7 @@ import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { UrlHelper } from 'core/navigation/external-pages';
-import { settings } from 'core/settings';
+import { helpArticle } from 'core/navigation/help-article';
 import type { Account } from 'core/records/account';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { CheckmarkIcon } from 'modules/icons/components/CheckmarkIcon';
@@ -77,18 +77,15 @@ function Steps({ isComplete }: { isComplete: boolean }) {
 
 const Step = ({ state, children }: { state: 'open' | 'complete' | 'disabled'; children: ReactNode }) => (
   <li className={clsx(styles.Step, state === 'complete' && styles.Complete, state === 'disabled' && styles.Disabled)}>
-    <i className={styles.Marker}>
-      <CheckmarkIcon width={12} height={10} aria-label={state === 'complete' ? 'Done' : undefined} />
-    </i>
+    <i className={styles.Marker}>{state === 'complete' && <CheckmarkIcon width={12} height={10} aria-label="Done" />}</i>
     <span>{children}</span>
   </li>
 );
 
-const article = (name: string) => `${settings.helpCenter}/hc/en-us/articles/${name}`;
 const ARTICLES = {
-  'What is a Tavendi Originals experience?': article('what-is-an-originals-experience'),
-  'How do I receive bookings?': article('how-do-i-receive-bookings'),
-  'Managing Your Agenda': article('managing-your-agenda'),
+  'What is a Tavendi Originals experience?': helpArticle('what-is-an-originals-experience'),
+  'How do I receive bookings?': helpArticle('how-do-i-receive-bookings'),
+  'Managing Your Agenda': helpArticle('managing-your-agenda'),
 };
 
 const Ready = () => (

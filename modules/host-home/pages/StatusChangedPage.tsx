@@ -17,7 +17,7 @@ export default function StatusChangedPage() {
   const status = useHostStatus();
   return (
     <StatusPage heading={status.data && <StatusTitle type={status.type} />}>
-      <Loaded from={status}>{({ status: { type } }) => CONTENT[type]}</Loaded>
+      <Loaded from={status}>{({ status: { type } }) => type && CONTENT[type]}</Loaded>
     </StatusPage>
   );
 }

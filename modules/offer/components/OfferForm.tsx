@@ -136,7 +136,7 @@ function LoadedForm({ base, id, request, offer, experiences, conversation, isEdi
     experience: experiences?.find((experience) => experience.id === baseId),
     isPersonalized: !offer.experience_id,
     isOnline: !!offer.trip_details.attributes?.isOnline,
-    fee,
+    ...fee,
     guestName: guest.data?.firstName ?? '',
   };
   return (

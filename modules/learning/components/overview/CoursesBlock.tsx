@@ -39,8 +39,8 @@ function Overview({ courses }: { courses: readonly CourseOfHost[] }) {
       <h3 className={styles.Title}>Courses in progress</h3>
       {begun.length === 0 ? (
         <p>
-          Currently you have no new courses in progress. Pick a new course from below to expand your knowledge and get preparted
-          to start hosting new tours!
+          Currently you have no new courses in progress. Pick a new course from below to expand your knowledge and get prepared to
+          start hosting new tours!
         </p>
       ) : (
         <Carousel topButtons className={styles.Large}>

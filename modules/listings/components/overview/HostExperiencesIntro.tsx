@@ -11,7 +11,7 @@ function textFor({ hasRecommendations, hasExperiences }: Record<'hasRecommendati
   if (!hasRecommendations) return 'Here you can see the details of all the experiences you offer.';
   return hasExperiences
     ? 'Here you can see all the details of your experiences and our Tavendi Originals Recommendations for you'
-    : 'Here you can join and see the detail of all our Tavendi Originales recommendations for you';
+    : 'Here you can join and see the detail of all our Tavendi Originals recommendations for you';
 }
 
 /** Says hello, and what the page is for. */

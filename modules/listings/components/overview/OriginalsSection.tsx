@@ -37,8 +37,8 @@ const OriginalsMigrationWarning = () => (
   <p className={styles.Warning}>
     <WarningIcon className={styles.WarningIcon} />
     <span>
-      We are currently in the process of migrating all Tavendi Originals Experience to this new environment. In the meantime, this
-      page may display an empty or incomplete list of the Tavendi Originals experiences that you host.
+      We are currently in the process of migrating all Tavendi Originals experiences to this new environment. In the meantime,
+      this page may display an empty or incomplete list of the Tavendi Originals experiences that you host.
     </span>
   </p>
 );

@@ -5,7 +5,7 @@ import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import { Strong } from 'modules/ui/components/text/Strong';
 
 const STEPS = [
-  { when: 'Select an experience', what: 'You can select one multiple experiences at once.' },
+  { when: 'Select an experience', what: 'You can select one or multiple experiences at once.' },
   { when: 'Get response', what: 'We will review your application within 4 working days and inform you via email.' },
   { when: 'Get ready to host', what: 'A training will be arranged if needed.' },
 ];
@@ -33,8 +33,8 @@ export const WhyDeclinedModal = ({ page }: { page: string }) => (
     <ModalBody>
       <Strong>Why was my application declined?</Strong>
       <Paragraph>
-        Your application may have been declined due to a larger number of hosts that were assigned to experience before you. Other
-        reasons for decline might be low availability, lorem ipsum dolor sit amet.
+        Your application may have been declined due to a larger number of hosts that were assigned to the experience before you.
+        Other reasons for decline might be low availability.
       </Paragraph>
       <br />
       <Strong>For more information, please check the email we sent you about declined application.</Strong>

@@ -5,7 +5,9 @@ import { PriceService } from 'core/prices/price-service';
 import { inWholeCents } from 'core/prices/whole-cents';
 import { PriceRow } from 'modules/booking/components/checkout/PriceRow';
 import { useCurrency } from 'modules/currency/use-currency';
+import { useOfferForm } from 'modules/offer/offer-form';
 import { LEAST_PRICE, type OfferPricing } from 'modules/offer/offer-pricing';
+import { Button } from 'modules/ui/components/buttons/Button';
 import styles from './PriceTable.module.css';
 
 /** An amount as people read it; a dash as long as nobody knows it. */
@@ -25,6 +27,7 @@ interface Props {
 /** Who pays what, and what is left for the host. */
 export function PriceTable({ totalPrice, pricing, isHostPriceHighlighted = false }: Props) {
   const { t } = useTranslation();
+  const { retryFee } = useOfferForm();
   const { pricePP, tdFee, hostPrice, kidsForFree } = pricing;
   const perPerson = kidsForFree ? (
     <>
@@ -41,7 +44,18 @@ export function PriceTable({ totalPrice, pricing, isHostPriceHighlighted = false
         label={t('UserEnvironment.PricingDetails.totalPrice')}
         value={<PriceLabel price={totalPrice} />}
       />
-      <PriceRow label={t('PersonalizedOfferForm.PricingPage.tdFee')} value={<PriceLabel price={tdFee} />} />
+      <PriceRow
+        label={t('PersonalizedOfferForm.PricingPage.tdFee')}
+        value={
+          retryFee ? (
+            <Button plain type="button" onClick={retryFee}>
+              {t('Errors.tryAgain')}
+            </Button>
+          ) : (
+            <PriceLabel price={tdFee} />
+          )
+        }
+      />
       <PriceRow
         strong={isHostPriceHighlighted}
         label={t('PersonalizedOfferForm.PricingPage.iWillReceive')}

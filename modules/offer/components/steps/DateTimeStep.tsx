@@ -22,7 +22,10 @@ export function DateTimeStep() {
     problemOf: ({ date }) =>
       date < toDateString(startOfToday()) &&
       `${t('PersonalizedOfferForm.DateTimePage.notAvailableError')} ${format(parseISO(date), 'dd-MM-yyyy')}`,
-    save: ({ date, time }) => offerFlux().actions.offerrequest.updateOfferDateTime(date, time),
+    save({ date, time }) {
+      const start = createDateTime(date, time); // moves on from an hour that the clocks skip, as the picker shows it
+      offerFlux().actions.offerrequest.updateOfferDateTime(toDateString(start), format(start, 'HH:mm'));
+    },
   });
   const { date, time } = step.values;
   const start = createDateTime(date, time);
