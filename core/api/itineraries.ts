@@ -3,7 +3,13 @@ import { apiClient } from 'core/http/api-client';
 import type { Itinerary, ItineraryRecommendation } from 'core/records/itinerary';
 import { fillGaps } from './fill-gaps';
 
-const readItinerary = (itinerary: Itinerary) => fillGaps<Itinerary>(itinerary, { details: { hostCriteria: {} } });
+const readItinerary = (itinerary: Itinerary) =>
+  fillGaps<Itinerary>(itinerary, {
+    hosts: [],
+    pointsOfInterest: [],
+    details: { hostCriteria: {}, duration: { days: 0, hours: 0, minutes: 0 }, inclusions: [], exclusions: [] },
+    propositions: { tavendi: { title: '', details: { photos: [], pricing: { pricingPerNrOfGuestsPublic: {} } } } },
+  });
 
 /** Those that a host leads. */
 export async function getItineraries(accountId: string) {

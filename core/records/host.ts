@@ -108,8 +108,9 @@ export interface HostSearchResult {
 /** One measure of how a host does, with the bound that the score should keep to. */
 export interface HostPerformanceStat {
   id: 'review_score' | 'response_time' | 'cancels_transfers' | 'blocked_starting_times_percentage';
-  score: number;
-  lowerBound?: number;
+  score?: number;
+  /** Null counts as 0. */
+  lowerBound?: number | null;
   upperBound?: number;
 }
 

@@ -10,7 +10,8 @@ export interface LearningCollectionData {
   /** Of a partner's platform. */
   logo?: 'airbnb' | 'viator';
   order: number;
-  articles: { article: { id: string } }[];
+  /** Editors may leave a place empty. */
+  articles: { article?: { id?: string } }[];
 }
 
 export interface LearningArticleData {

@@ -8,6 +8,7 @@ it.each([
   [{ score: 24, upperBound: 24 }, false],
   [{ score: 23, upperBound: 24 }, true],
   [{ score: 50, lowerBound: 9, upperBound: 10 }, true],
+  [{ score: 9, lowerBound: null }, true],
   [{ score: 1 }, false],
 ])('%o is on target: %s', (figures, isOnTarget) => {
   expect(isStatOnTarget([{ id: 'review_score', ...figures }], 'review_score')).toBe(isOnTarget);
@@ -20,6 +21,7 @@ it('judges several figures together, once they are there', () => {
   ] as const;
   expect(verdictOn(undefined, 'response_time')).toBeUndefined();
   expect(verdictOn(figures, 'cancels_transfers', 'review_score')).toBeUndefined();
+  expect(verdictOn([{ id: 'review_score', lowerBound: 9 }], 'review_score')).toBeUndefined();
   expect(verdictOn(figures, 'cancels_transfers')).toBe('good');
   expect(verdictOn(figures, 'response_time', 'cancels_transfers')).toBe('warning');
 });

@@ -9,17 +9,18 @@ export const getPerformanceStat = (performance: Performance, id: StatId): Partia
   performance?.find((stat) => stat.id === id) ?? {};
 
 /** Nothing where there is no number, or none to speak of. */
-export const writeFigure = (number: number | undefined, before = '', after = '') => (number ? `${before}${number}${after}` : '');
+export const writeFigure = (number: number | null | undefined, before = '', after = '') =>
+  number ? `${before}${number}${after}` : '';
 
 /** A score has to be above its lower bound or, without one, below its upper bound. */
 export function isStatOnTarget(performance: Performance, id: StatId) {
   const { score = NaN, lowerBound, upperBound } = getPerformanceStat(performance, id);
-  return typeof lowerBound === 'number' ? score > lowerBound : score < (upperBound ?? NaN);
+  return lowerBound !== undefined ? score > (lowerBound ?? 0) : score < (upperBound ?? NaN);
 }
 
 /** How one or several figures stand; nothing is said while one of them is missing. */
 export function verdictOn(performance: Performance, ...ids: readonly StatId[]) {
-  if (!ids.every((id) => performance?.some((stat) => stat.id === id))) return undefined;
+  if (!ids.every((id) => typeof getPerformanceStat(performance, id).score === 'number')) return undefined;
   return ids.every((id) => isStatOnTarget(performance, id)) ? 'good' : 'warning';
 }
 export type Verdict = ReturnType<typeof verdictOn>;

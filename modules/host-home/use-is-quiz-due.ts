@@ -13,5 +13,5 @@ export function useIsQuizDue() {
   const id = useAccount().account?.id ?? '';
   const isAsked = hostSettings.partnerQuizHosts.split(' ').includes(id);
   const { status, data: hasPassed } = useLoad(passedQuiz(id, PARTNER_QUIZ.uuid), { enabled: isAsked });
-  return status === LOADING_STATUS.NOT_FOUND || hasPassed === false;
+  return status !== LOADING_STATUS.LOADING && !hasPassed; // also when nobody could tell
 }

@@ -1,3 +1,4 @@
+import { fillGaps } from 'core/api/fill-gaps';
 import { readCookie } from 'core/browser/cookies';
 import { toArticleSlices } from 'core/content/article-slices';
 import { articles as repository, PREVIEW_COOKIE } from 'core/content/cms-service';
@@ -20,7 +21,7 @@ export interface LearningCollection extends LearningCollectionData {
 }
 
 const toCollection = ({ id, uid, data }: ContentDocument<LearningCollectionData>): LearningCollection => ({
-  ...data,
+  ...fillGaps<LearningCollectionData>(data, { category: '', title: '', articles: [] }),
   id: uid,
   stepId: nameToUuid(id),
 });

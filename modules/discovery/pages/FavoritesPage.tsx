@@ -1,5 +1,5 @@
-import { useEffect, useMemo, useRef } from 'react';
-import { focusHeading } from 'core/browser/focus-heading';
+import { useMemo } from 'react';
+import { useFocusAfterRemoval } from 'core/browser/use-focus-after-removal';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import type { Experience } from 'core/records/experience';
@@ -20,15 +20,6 @@ import styles from './FavoritesPage.module.css';
 /** One that was saved a moment ago has no title yet. */
 const isWhole = (experience: FavoriteExperience): experience is Experience => !!experience.title;
 const toHit = (experience: Experience): SearchHit<Experience> => ({ _id: experience.id, _source: experience });
-
-/** The card whose heart is taken away takes the focus with it. */
-function useFocusAfterRemoval(count: number) {
-  const last = useRef(count);
-  useEffect(() => {
-    if (count < last.current && document.activeElement === document.body) focusHeading();
-    last.current = count;
-  }, [count]);
-}
 
 /** What the guest saved, or how to save something. */
 export default function FavoritesPage() {

@@ -12,8 +12,8 @@ export function HostStatusButton() {
   return (
     <div className={styles.HostStatus}>
       {status === LOADING_STATUS.LOADED && type && (
-        <NavigationButton className={styles.Button} data-status={type} to={isFinal ? undefined : '/host/manage-status/'}>
-          Status: {getHostStatusLabel(type)} <ChevronIcon direction="right" width={7} height={12} />
+        <NavigationButton className={styles.Button} data-status={type} disabled={isFinal} to="/host/manage-status/">
+          Status: {getHostStatusLabel(type)} {!isFinal && <ChevronIcon direction="right" width={7} height={12} />}
         </NavigationButton>
       )}
       {status === LOADING_STATUS.FAILED && (

@@ -68,6 +68,8 @@ const NotReady = () => (
   />
 );
 
+const leave = () => browserHistory.replace('/learning-center/');
+
 interface TestProps {
   course: HostCourse;
   onFinish?: ReturnType<typeof useCourseProgress>['finish'];
@@ -138,7 +140,7 @@ function Test({ course, onFinish }: TestProps) {
               <ChevronIcon direction="left" width={8} height={14} />
             </RoundButton>
           )}
-          <RoundButton className={styles.Exit} label="Leave the test" onClick={() => open('exit')}>
+          <RoundButton className={styles.Exit} label="Leave the test" onClick={isUnderWay ? () => open('exit') : leave}>
             <CrossIcon width={14} height={14} />
           </RoundButton>
         </nav>
@@ -163,7 +165,7 @@ function Test({ course, onFinish }: TestProps) {
           path="exit"
           title="Are you sure you want to leave this test?"
           yes="Yes, leave the test"
-          onYes={() => browserHistory.replace('/learning-center/')}
+          onYes={leave}
           onNo={closeDialog}
         />
       </div>

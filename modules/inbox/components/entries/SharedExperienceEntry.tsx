@@ -35,7 +35,7 @@ export function SharedExperienceEntry({ message, account }: { message: Classifie
                   nrOfAdults={toAdults()}
                   nrOfChildren={toChildren()}
                   analyticsCategory="Booking environment"
-                  avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length })}
+                  avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length - 1 })}
                 />
               )}
             </Loaded>

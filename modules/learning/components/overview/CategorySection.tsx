@@ -14,7 +14,7 @@ interface Props {
 
 /** The collections of one category, side by side. */
 export const CategorySection = ({ title, intro, collections, color }: Props) => (
-  <Section title={title} subtitle={intro}>
+  <Section title={title} subtitle={intro} className={styles.Category}>
     <Carousel topButtons className={styles.Cards}>
       {collections.map((collection) => (
         <LearningCenterCard key={collection.id} {...collection} color={color} className={styles.Card} />

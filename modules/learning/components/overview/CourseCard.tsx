@@ -31,7 +31,7 @@ export function CourseSummary({ course }: { course: CourseOfHost }) {
   const { uuid, name, steps, intro, recommendation } = course;
   const status = statusOf(course);
   return (
-    <Frame course={course} note={`Course • ${steps.length} steps`}>
+    <Frame course={course} note={`Course • ${steps.length} ${steps.length === 1 ? 'step' : 'steps'}`}>
       {status === COURSE_STATUS.COMPLETED ? (
         <p>{intro}</p>
       ) : (

@@ -23,7 +23,7 @@ export const QuizQuestion = ({ question: { question, options }, order, count, an
     onBack={onBack}
     footer={
       <>
-        <TestProgress total={count} completed={order} />
+        <TestProgress aria-hidden total={count} completed={order} />
         <p className={styles.Count}>
           Question: {order}/{count}
         </p>
@@ -36,7 +36,7 @@ export const QuizQuestion = ({ question: { question, options }, order, count, an
     <fieldset className={styles.Options}>
       <legend>Choose 1 of {options.length} options</legend>
       {options.map((option) => (
-        <RadioBox key={option} required name="answer" checked={answer === option} onChange={() => onAnswer(option)}>
+        <RadioBox key={option} name="answer" checked={answer === option} onChange={() => onAnswer(option)}>
           {option}
         </RadioBox>
       ))}

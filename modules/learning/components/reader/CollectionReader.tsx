@@ -54,7 +54,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
   const { title, intro, category, stepId } = collection;
   const isAdmin = !!useAccount().account?.is_admin;
   const isMobile = useIsMobile();
-  const load = useLearningArticles(collection.articles.map(({ article }) => article.id));
+  const load = useLearningArticles(collection.articles.flatMap(({ article }) => article?.id ?? []));
   const step = useCourseStep(stepId);
   const isPartOfCourse = step.isPartOfCourse && !isPreview;
 

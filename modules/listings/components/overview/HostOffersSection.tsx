@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { useFocusAfterRemoval } from 'core/browser/use-focus-after-removal';
 import { HostListingStatus } from 'core/constants/host-status';
 import type { HostListing } from 'core/records/listing';
 import { useHostOffers } from 'modules/listings/use-host-offers';
@@ -27,6 +28,7 @@ export const HostOffersSection = () => (
 function Offers({ offers }: { offers: readonly HostListing[] }) {
   const [showsDeleted, setShowsDeleted] = useState(false);
   const deleted = offers.filter(({ status }) => status === HostListingStatus.DELETED);
+  useFocusAfterRemoval(offers.length - deleted.length);
   return (
     <>
       <Cards offers={offers.filter((offer) => !deleted.includes(offer))} />

@@ -47,6 +47,7 @@ const PICTURE = { width: 104, height: 144 };
 
 function OriginalsCard({ itinerary: { itineraryId, hosts, details, propositions } }: { itinerary: Itinerary }) {
   const { title, details: offer } = propositions.tavendi;
+  const others = hosts.length - 1;
   return (
     <Card as="li" noHover className={cards.Card}>
       <Image
@@ -64,7 +65,7 @@ function OriginalsCard({ itinerary: { itineraryId, hosts, details, propositions 
               <Avatar key={accountId} url={photo} size={40} />
             ))}
           </span>
-          Offered by you &amp; {hosts.length - 1} other locals
+          Offered by you{others > 0 && ` & ${others} other ${others === 1 ? 'local' : 'locals'}`}
         </p>
       </div>
       <div className={styles.Facts}>

@@ -29,7 +29,7 @@ export function HostExperiencesSection({ host }: { host: PublicHostProfile }) {
                   nrOfAdults={Number(adults?.value ?? 4)}
                   nrOfChildren={Number(children?.value ?? 0)}
                   analyticsCategory="Host page"
-                  avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length })}
+                  avatarLabel={t('HostPage.experienceCard.avatarLabel', { nrOfHosts: experience.hosts.length - 1 })}
                 />
               </li>
             ))}

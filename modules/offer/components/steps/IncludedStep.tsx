@@ -118,7 +118,12 @@ function ItemsList({ title, offered, selected, typed, onType, onToggle, onAdd }:
           value={typed}
           onChange={({ target }) => onType(target.value)}
         />
-        <Button invertedBorder type="submit" data-test-id="custom-item-button">
+        <Button
+          invertedBorder
+          type="submit"
+          data-test-id="custom-item-button"
+          aria-label={`${t('PersonalizedOfferForm.InlcudedPage.add')}: ${title}`}
+        >
           {t('PersonalizedOfferForm.InlcudedPage.add')}
         </Button>
       </form>

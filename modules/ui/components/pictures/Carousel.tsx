@@ -20,7 +20,7 @@ interface Props {
   onSlide?: (index: number) => void;
   onSideButton?: (direction: Direction) => void;
   noButtons?: boolean;
-  /** Puts the buttons as a pair above the list. */
+  /** Puts the buttons as a pair beside the heading that stands above the list. */
   topButtons?: boolean;
   isInverted?: boolean;
   previousButtonClassName?: string;
