@@ -65,7 +65,10 @@ export const getRescheduleTimes = (id: string, day: string) =>
 export const BookingsV2Api = {
   /** A personalized offer, to be changed by its host; marked as complete, which the records of lists aren't. */
   getOne: async (id: string) => ({
-    ...(await apiClient(address`/api/v2/bookings/${id}`).get<OfferedBooking>()),
+    ...fillGaps<OfferedBooking>(await apiClient(address`/api/v2/bookings/${id}`).get<OfferedBooking>(), {
+      number_of_children: 0,
+      trip_details: { title: '', description: '', included: [], notIncluded: [], tripDuration: {} },
+    }),
     isFullObject: true,
   }),
 };

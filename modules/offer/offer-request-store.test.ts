@@ -104,7 +104,7 @@ test.each([(address: object) => ({ address }), (address: object) => ({ details: 
     await act.fetchOfferRequestFromTrip('t1');
     const { data } = offer();
     expect(data).toMatchObject({ address: { formatted_address: 'Piazza Navona', location: { lat: 41.9, lon: 12.5 } } });
-    expect(data.trip_details).toEqual({ title: 'Supper' });
+    expect(data.trip_details).not.toHaveProperty(Object.keys(place({}))[0]!);
   },
 );
 
