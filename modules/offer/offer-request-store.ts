@@ -238,8 +238,7 @@ export class OfferRequestStore extends Store {
       if (!this.offerRequests.has(id) || this.getPersonalizedOffer(id).status === LOADED) return;
       const status = isMissing ? NOT_FOUND : FAILED;
       this.offerRequests.set(id, { id, status, data: null });
-      this.offers.set(id, { ...NO_OFFER, id, status });
-      this.changed();
+      this.changeOffer(id, { status });
     });
     // The id is a guest's, who has sent no request.
     this.bind('FETCH_OFFER_REQUEST_FROM_ACCOUNT', ({ requestId: id }) => {
