@@ -48,8 +48,19 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   await openDay(page, THIRD);
   await expect(nap(page)).toContainText('13:00 – 15:30');
 
+  // Another window moves the series first: nothing is removed before that has been seen.
   await openDay(page, FIRST);
   await nap(page).click();
+  const elsewhere = await page.context().newPage();
+  await elsewhere.goto(page.url());
+  await elsewhere.getByLabel('Start time').fill('16:00');
+  await elsewhere.getByRole('button', { name: 'Update event' }).click();
+  await elsewhere.getByRole('button', { name: /^Update all/ }).click();
+  await expect(elsewhere).toHaveURL(/\/host-agenda\/day\//);
+  await page.getByRole('button', { name: 'Remove event' }).click();
+  await page.getByRole('button', { name: 'Remove only this event' }).click();
+  await expect(page.getByRole('alert')).toContainText('changed in the meantime');
+  await expect(page.getByLabel('Start time')).toHaveValue('16:00');
   await page.getByRole('button', { name: 'Remove event' }).click();
   await page.getByRole('button', { name: /^Remove all/ }).click();
   await expect(page).toHaveURL(new RegExp(`/host-agenda/day/${FIRST}/$`));

@@ -1,7 +1,8 @@
-import { BehaviorSubject, Subject } from 'rxjs';
+import { BehaviorSubject, Subject, type Subscription } from 'rxjs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { provideServices } from 'core/hub';
 import type { AgendaItem } from 'core/records/agenda';
+import { wait } from 'core/time/wait';
 import { AgendaStore } from './agenda-store';
 import { Event } from './event';
 import type { AgendaState } from './known-events';
@@ -42,11 +43,15 @@ beforeEach(() => {
   );
   answer.mockReset();
 });
-afterEach(() => vi.unstubAllGlobals());
+afterEach(() => {
+  watching?.unsubscribe();
+  vi.unstubAllGlobals();
+});
 
+let watching: Subscription | undefined;
 function open() {
   const store = new AgendaStore();
-  store.getCalendar(PERIOD).subscribe((state) => states.push(state));
+  watching = store.getCalendar(PERIOD).subscribe((state) => states.push(state));
   return store;
 }
 
@@ -59,6 +64,17 @@ test('a period that couldn’t be read is told of, and read at the next try', as
   store.getCalendar(PERIOD);
   await until(['lunch']);
   expect(answer.mock.calls.map(([request]) => request)).toEqual([MONTH, MONTH]);
+});
+
+test('a silent look that fails leaves on show what is there', async () => {
+  answer.mockReturnValueOnce(reply({ data: [item('lunch')] }));
+  answer.mockImplementation(() => reply({}, 500));
+  open();
+  await until(['lunch']);
+  window.dispatchEvent(new globalThis.Event('online'));
+  await vi.waitFor(() => expect(answer.mock.calls.length).toBeGreaterThan(1));
+  await wait(200);
+  expect([shown(), states.at(-1)?.hasFailed]).toEqual([['lunch'], false]);
 });
 
 test('another account sees nothing of the last one’s events, however late they come', async () => {

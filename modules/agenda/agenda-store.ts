@@ -69,7 +69,7 @@ interface Occurrence {
 /** An event that is gone, or of which no more than its text is known. */
 const BLANK: AgendaEntry = { ical: null, experienceId: null, created_at: null, last_modified_at: null, deleted_at: null };
 
-function blankIfMissing(failure: unknown) {
+export function blankIfMissing(failure: unknown) {
   if (isApiError(failure) && failure.status === 404) return BLANK;
   throw failure;
 }
@@ -114,24 +114,27 @@ export class AgendaStore {
    */
   private follow(accountId: string): Observable<Change> {
     const changes$ = this.changed$.pipe(filter((change) => change.accountId === accountId));
+    const answered = new WeakSet<Period>();
     return merge(
       changes$.pipe(map(({ items }) => learn(accountId, items))),
       changes$.pipe(
         startWith(undefined),
-        switchMap(() => merge(this.readPeriods(accountId), this.readItems(accountId))),
+        switchMap(() => merge(this.readPeriods(accountId, answered), this.readItems(accountId))),
       ),
     );
   }
 
-  private readPeriods = (accountId: string): Observable<Change> =>
+  /** Nobody is told that a period couldn't be read again: what `answered` it before is still on show. */
+  private readPeriods = (accountId: string, answered: WeakSet<Period>): Observable<Change> =>
     this.wanted$.pipe(
       mergeMap(({ period, experienceId, isAgain }) => {
         const answer = from(getAgenda(toDateString(period.begin), toDateString(period.end), experienceId)).pipe(
+          tap(() => answered.add(period)),
           map(byId),
           concatMap((items) => (experienceId ? of(learn(accountId, items)) : learnPeriod(accountId, period, items))),
           catchError((failure: unknown) => {
             console.error('AgendaStore.readPeriods', failure);
-            return of(mark(true));
+            return answered.has(period) ? EMPTY : of(mark(true));
           }),
         );
         return isAgain ? answer : answer.pipe(startWith(mark(false)));
@@ -221,21 +224,21 @@ export class AgendaStore {
 
   /** Takes one occurrence out of a series. */
   markAsException({ id, from: exception }: Occurrence) {
-    const start = parseISO(exception);
+    const day = parseISO(exception);
     const send = () => changeAgendaItem(id, { type: 'add_exception', exception });
-    return this.remove(id, send, { begin: start, end: start });
+    return this.remove(id, send, { begin: startOfDay(day), end: endOfDay(day) });
   }
 
   /** Ends a series before an occurrence: this one and all later ones go. */
   endRecurrence({ id, from: first }: Occurrence) {
-    const start = parseISO(first);
+    const day = startOfDay(parseISO(first));
     const send = () => changeAgendaItem(id, { type: 'stop_recurrence', from: first });
-    return this.remove(id, send, { begin: start, end: addYears(start, 1) });
+    return this.remove(id, send, { begin: day, end: addYears(day, 1) });
   }
 
   /**
    * Nobody has to remove what is gone, whoever did it: it may have been this very try, whose answer got lost. Of a series, the
-   * occurrences of a period go.
+   * occurrences of a period go, at whatever hour it has them by now.
    */
   private remove(id: string, send: () => Promise<AgendaItemMap>, period?: Period) {
     return this.write(() =>

@@ -79,7 +79,8 @@ test('names an occurrence as its series does, also in the night that skips its h
   expect(instance!.from).toBe('2027-03-28T02:00:00.000');
   expect([instance!.start.getHours(), instance!.end.getHours()]).toEqual([3, 6]);
   expect(series.instanceAt(instance!.start)).toBe(instance);
-  expect(series.instanceAt(new Date(2027, 2, 28, 12))).toBeUndefined();
+  expect(series.instanceAt(new Date(2027, 2, 28, 12))).toBe(instance);
+  expect(series.instanceAt(new Date(2027, 1, 28, 12))).toBeUndefined();
   vi.unstubAllEnvs();
 });
 

@@ -1,5 +1,13 @@
 import { expect, test } from 'vitest';
-import { lengthOf, newEventValues, validateEventForm, withEndAfter, type EventFormValues } from './event-form';
+import {
+  lengthOf,
+  newEventValues,
+  validateEventForm,
+  withEndAfter,
+  withFullDay,
+  withOwnChanges,
+  type EventFormValues,
+} from './event-form';
 import { popularTimesOf, touchesPopularTimes } from './popular-times';
 
 const NOW = new Date('2027-05-10T10:20');
@@ -14,12 +22,13 @@ const valuesOf = (text: string, rest: Partial<EventFormValues> = {}): EventFormV
 test.each([
   { now: '10:20', start: undefined, end: undefined, values: '05-10 11:00 - 05-10 12:00' },
   { now: '10:00', start: undefined, end: undefined, values: '05-10 11:00 - 05-10 12:00' },
-  { now: '22:20', start: undefined, end: undefined, values: '05-10 23:00 - 05-11 00:00' },
+  { now: '22:20', start: undefined, end: undefined, values: '05-11 00:00 - 05-11 01:00' },
   { now: '23:20', start: undefined, end: undefined, values: '05-11 00:00 - 05-11 01:00' },
   { now: '10:20', start: '2027-05-15', end: undefined, values: '05-15 11:00 - 05-15 12:00' },
-  { now: '22:20', start: '2027-05-15', end: undefined, values: '05-15 23:00 - 05-16 00:00' },
+  { now: '22:20', start: '2027-05-15', end: undefined, values: '05-15 00:00 - 05-15 01:00' },
   { now: '23:20', start: '2027-05-10', end: undefined, values: '05-11 00:00 - 05-11 01:00' },
   { now: '10:20', start: '2027-05-15', end: '2027-05-17', values: '05-15 11:00 - 05-17 11:00' },
+  { now: '23:20', start: '2027-05-15', end: '2027-05-17', values: '05-15 00:00 - 05-17 23:59' },
 ])('begins a new event at $now for $start $end', ({ now, start, end, values }) => {
   expect(toText(newEventValues(new Date(`2027-05-10T${now}`), start, end))).toBe(values);
 });
@@ -34,6 +43,28 @@ test.each([
   const values = valuesOf(before);
   const moved = withEndAfter({ ...values, dateStart: `2027-${dateStart}`, timeStart }, lengthOf(values));
   expect(toText(moved)).toBe(after);
+});
+
+test.each([
+  ['05-12 22:00 - 05-13 00:00', '05-12 22:00 - 05-12 00:00'],
+  ['05-12 22:00 - 05-13 08:00', '05-12 22:00 - 05-13 08:00'],
+])('entire days of %s are those that it takes something of', (times, entireDays) => {
+  const values = withFullDay(valuesOf(times), true);
+  expect(toText(values)).toBe(entireDays);
+  expect(toText(withFullDay(values, false))).toBe(times);
+});
+
+test.each<[string, Partial<EventFormValues>, Partial<EventFormValues>, Partial<EventFormValues> | undefined]>([
+  // what was changed elsewhere, and in the form; what is stored
+  ['a title', { timeStart: '15:00', timeEnd: '16:00' }, { title: 'Nap' }, { title: 'Nap', timeStart: '15:00', timeEnd: '16:00' }],
+  ['other times', { title: 'Nap' }, { timeEnd: '12:00' }, { title: 'Nap', timeEnd: '12:00' }],
+  ['the same times', { timeEnd: '12:00' }, { timeEnd: '12:00' }, { timeEnd: '12:00' }],
+  ['times that were moved', { timeStart: '15:00', timeEnd: '16:00' }, { timeEnd: '12:00' }, undefined],
+  ['a repetition of what spans a night by now', { dateEnd: '2037-05-13' }, { recurrence: 'WEEKLY' }, undefined],
+])('a form that changes %s leaves alone what was changed elsewhere', (_, elsewhere, here, stored) => {
+  const before = { ...valuesOf('05-12 10:00 - 05-12 11:00'), dateStart: '2037-05-12', dateEnd: '2037-05-12' };
+  const values = withOwnChanges({ ...before, ...elsewhere }, before, { ...before, ...here });
+  expect(values).toEqual(stored && { ...before, ...stored });
 });
 
 test.each<[string, Partial<EventFormValues>, string[]]>([

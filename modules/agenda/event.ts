@@ -1,3 +1,4 @@
+import { endOfDay, startOfDay } from 'date-fns';
 import deepEqual from 'fast-deep-equal';
 import ICAL from 'ical.js';
 import type { AgendaEntry, EventChange, EventRecurrence } from 'core/records/agenda';
@@ -131,9 +132,13 @@ export class Event {
     }
   }
 
-  /** The occurrence that begins at a moment. What happens once is found wherever it has been moved to. */
+  /**
+   * The occurrence that begins at a moment, or the one to which a changed series has moved it on its day. What happens once is
+   * found wherever it has been moved to.
+   */
   instanceAt(time: Date): EventInstance | undefined {
-    return this.isRecurring() ? this.instancesList(time, time)[0] : new EventInstance(this, this.view.startDate);
+    if (!this.isRecurring()) return new EventInstance(this, this.view.startDate);
+    return this.instancesList(time, time)[0] ?? this.instancesList(startOfDay(time), endOfDay(time))[0];
   }
 
   private seriesWithin(from: Date, to: Date) {

@@ -47,6 +47,7 @@ export default function CreateEventPage() {
       title={t('HostAgenda.EventForm.createNewEvent')}
       paragraph={t('HostAgenda.EventForm.createDescription')}
       form={form}
+      isChanged={form.isChanged}
     >
       <div className={styles.Buttons}>
         {popularTimes && <PopularTimesHint ranges={popularTimes} />}

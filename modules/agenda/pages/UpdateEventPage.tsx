@@ -1,9 +1,4 @@
-import { isSameDay } from 'date-fns';
 import deepEqual from 'fast-deep-equal';
-import { useRef } from 'react';
-import { trackEvent } from 'core/analytics/track-event';
-import { getAgendaItem } from 'core/api/agenda';
-import { ReadableError } from 'core/i18n/failure-text';
 import { useTranslation } from 'core/i18n/use-translation';
 import { matchPath } from 'core/navigation/find-route';
 import { browserHistory } from 'core/navigation/history';
@@ -11,10 +6,8 @@ import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { Redirect } from 'core/navigation/redirect';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useUnloadQuestion } from 'core/navigation/use-unload-question';
-import { question } from 'core/queries/question';
-import { useChange } from 'core/queries/use-change';
 import { useLoad } from 'core/queries/use-load';
-import type { AgendaItem, SeriesChange } from 'core/records/agenda';
+import type { AgendaItem } from 'core/records/agenda';
 import { toDateString } from 'core/time/days';
 import { Loaded } from 'modules/page/components/Loaded';
 import { MessagePage } from 'modules/page/components/MessagePage';
@@ -28,16 +21,13 @@ import { EventFormPage } from '../components/form/EventFormPage';
 import { EventGone } from '../components/form/EventGone';
 import { PopularTimesHint, useTouchedPopularTimes } from '../components/form/PopularTimesHint';
 import { Event } from '../event';
-import { eventActions } from '../event-actions';
-import { endingAt, startingAt, type EventFormValues } from '../event-form';
+import { valuesOf } from '../event-form';
 import type { EventInstance } from '../event-instance';
 import { useEventTexts } from '../event-texts';
 import { readOccurrenceId } from '../event-time';
-import { toEvent } from '../to-event';
+import { agendaItem, useEventChanges } from '../use-event-changes';
 import { useEventForm } from '../use-event-form';
 import styles from '../components/form/EventForm.module.css';
-
-const agendaItem = question(getAgendaItem);
 
 /** Changes or removes an event, of a series the one that the address names. */
 export default function UpdateEventPage() {
@@ -58,17 +48,6 @@ export default function UpdateEventPage() {
   );
 }
 
-function valuesOf(instance: EventInstance): EventFormValues {
-  const { event, start, end } = instance;
-  return {
-    title: event.summary,
-    fullDay: isSameDay(start, end) && instance.isFullDay(start),
-    recurrence: event.recurrence,
-    ...startingAt(start),
-    ...endingAt(end),
-  };
-}
-
 interface Props {
   id: string;
   item: AgendaItem;
@@ -81,57 +60,30 @@ function EventForm({ id, item, instance }: Props) {
   const { pathname } = useLocation();
 
   const page = `/host-agenda/update-event/${encodeURIComponent(id)}/`;
-  const ask = (kind: 'update' | 'delete') => browserHistory.push(`${page}${kind}/`, OVER_ITS_PAGE);
+  function ask(kind: 'update' | 'delete') {
+    update.reset();
+    removal.reset();
+    browserHistory.push(`${page}${kind}/`, OVER_ITS_PAGE);
+  }
+  const closeDialog = () => browserHistory.goBack(page);
   const form = useEventForm(valuesOf(instance), { send: async () => ask('update') });
   const popularTimes = useTouchedPopularTimes(form.values);
   const isAsked = (kind: string) => !!matchPath(pathname, `/host-agenda/update-event/:id/${kind}`, true);
 
-  const isSeries = instance.event.recurrence !== '';
-  const occurrence = { id: item.id, from: instance.from };
-  const track = (action: 'Remove' | 'Update') =>
-    trackEvent(
-      { type: 'click', subject: `agenda ${action.toLowerCase()} event`, value: { eventId: item.id }, valueString: item.id },
-      { category: 'Host agenda', action: 'Click', label: `${action} event` },
-    );
-  /** Past the dialog and this page, to the one that the host came from. */
-  const leadOn = () => browserHistory.goBack(`/host-agenda/day/${toDateString(instance.start)}/`, 2);
-
-  const removal = useChange<'one' | 'all'>({
-    send(which) {
-      track('Remove');
-      if (which === 'all') return eventActions.endRecurrenceFrom(occurrence);
-      return isSeries ? eventActions.deleteOccurrence(occurrence) : eventActions.deleteEvent(occurrence);
-    },
-    leadOn,
-    failed: t('HostAgenda.Toast.deleteError'),
+  const { update, removal, isSeries } = useEventChanges({
+    item,
+    instance,
+    form,
+    closeDialog,
+    /** Past the dialog and this page, to the one that the host came from. */
+    leadOn: () => browserHistory.goBack(`/host-agenda/day/${toDateString(instance.start)}/`, 2),
   });
-
-  const changed = () => toEvent(form.values, item.id, item.experienceId);
-  const sent = useRef<string>(undefined);
-  const update = useChange<SeriesChange['recurrenceChange']>({
-    send(recurrenceChange) {
-      track('Update');
-      sent.current = JSON.stringify([recurrenceChange, form.values]);
-      const { change } = changed();
-      if (!isSeries) return eventActions.updateEvent(change);
-      return eventActions.updateRecurringEvent({ ...change, recurrenceChange, from: instance.from });
-    },
-    /** A series that is changed twice moves on, or has the changed day twice. What happens once can be sent again. */
-    async hasArrived(recurrenceChange) {
-      const stored = await getAgendaItem(item.id);
-      if (!isSeries) return changed().isLike(stored);
-      if (stored.ical === item.ical) return false;
-      if (sent.current === JSON.stringify([recurrenceChange, form.values])) return true;
-      throw new ReadableError(t('HostAgenda.EventForm.savedBefore'));
-    },
-    leadOn,
-    failed: t('HostAgenda.EventForm.updateFailed'),
-  });
-  useUnloadQuestion(update.isRunning || removal.isRunning || !deepEqual(form.values, valuesOf(instance)));
-  const onCancel = () => browserHistory.goBack(page);
+  const isChanged = !deepEqual(form.values, valuesOf(instance));
+  const isDialogOpen = isAsked('update') || isAsked('delete');
+  useUnloadQuestion(update.isRunning || removal.isRunning || isChanged);
 
   // Whoever went back to the form while the change was on its way has nothing left to do there.
-  if ((update.isDone || removal.isDone) && !isAsked('update') && !isAsked('delete')) {
+  if ((update.isDone || removal.isDone) && !isDialogOpen) {
     return (
       <MessagePage
         title={t(update.isDone ? 'HostAgenda.Toast.eventSaved' : 'HostAgenda.Toast.eventDeleted')}
@@ -145,6 +97,7 @@ function EventForm({ id, item, instance }: Props) {
         title={t('HostAgenda.EventForm.updateEvent')}
         paragraph={t('HostAgenda.EventForm.updateDescription')}
         form={form}
+        isChanged={isChanged && !isDialogOpen}
       >
         <div className={styles.Buttons}>
           {popularTimes && <PopularTimesHint ranges={popularTimes} />}
@@ -175,7 +128,7 @@ function EventForm({ id, item, instance }: Props) {
           isSeries={isSeries}
           isWorking={removal.isRunning}
           error={removal.error}
-          onCancel={onCancel}
+          onCancel={closeDialog}
           onOnlyThis={() => void removal.run('one')}
           onAll={() => void removal.run('all')}
         />
@@ -186,7 +139,7 @@ function EventForm({ id, item, instance }: Props) {
           isSeries={isSeries}
           isWorking={update.isRunning}
           error={update.error}
-          onCancel={onCancel}
+          onCancel={closeDialog}
           onOnlyThis={() => void update.run('single')}
           onAll={() => void update.run('multi')}
         />

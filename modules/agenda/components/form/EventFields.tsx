@@ -6,6 +6,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { EventRecurrence } from 'core/records/agenda';
 import { toDateString, type DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
+import { withFullDay } from 'modules/agenda/event-form';
 import type { EventForm } from 'modules/agenda/use-event-form';
 import { useNow } from 'core/time/use-now';
 import { ClockIcon } from 'modules/icons/components/ClockIcon';
@@ -40,7 +41,11 @@ export function EventFields({ form }: { form: EventForm }) {
       <label className={styles.EntireDay}>
         <ClockIcon width={22} height={22} fill="currentColor" />
         <span>{t('HostAgenda.EventForm.entireDay')}</span>
-        <FancyCheckbox name="fullday" checked={values.fullDay} onClick={({ target }) => change({ fullDay: target.checked })} />
+        <FancyCheckbox
+          name="fullday"
+          checked={values.fullDay}
+          onClick={({ target }) => change(withFullDay(values, target.checked))}
+        />
       </label>
       <DateTimeRow
         end="Start"

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import { useTranslation } from 'core/i18n/use-translation';
+import { confirmLeaving } from 'core/navigation/confirm-leaving';
 import { browserHistory } from 'core/navigation/history';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import { useUnloadQuestion } from 'core/navigation/use-unload-question';
@@ -88,7 +89,7 @@ export function LicensePermissionsModal({ permissions, ...changes }: Pick<Licens
   const [isChanged, setIsChanged] = useState(false);
 
   function close() {
-    if (isChanged && !window.confirm(t('HostProfile.Licenses.confirmLeave'))) return;
+    if (isChanged && !confirmLeaving()) return;
     Analytics.track(LICENSE_CATEGORY, 'Permissions modal', isChanged ? 'Unsaved close' : 'Go back');
     browserHistory.goBack(LICENSE_PAGE);
   }

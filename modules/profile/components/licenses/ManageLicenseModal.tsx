@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { useIsMobile } from 'core/browser/use-is-mobile';
-import { useTranslation } from 'core/i18n/use-translation';
+import { confirmLeaving } from 'core/navigation/confirm-leaving';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
@@ -30,13 +30,12 @@ function NamedLicense({ id, licenses, onChanged }: Props) {
 
 /** A new licence, or the one that the address names. */
 export function ManageLicenseModal({ licenses }: { licenses: Licenses }) {
-  const { t } = useTranslation();
   const isMobile = useIsMobile();
   const [isChanged, setIsChanged] = useState(false);
 
   function close() {
     Analytics.track('Manage license modal', 'Back button', isChanged ? 'Unsaved modal' : 'Go back');
-    if (isChanged && !window.confirm(t('HostProfile.Licenses.confirmLeave'))) return;
+    if (isChanged && !confirmLeaving()) return;
     if (isChanged) licenses.licenses.retry(); // a licence may be there although saving it failed
     browserHistory.goBack(LICENSE_PAGE);
   }
