@@ -12,6 +12,7 @@ import { useLoad } from 'core/queries/use-load';
 import { toDateString, type DateString } from 'core/time/days';
 import { useAccount } from 'modules/auth/use-account';
 import { portfolioList } from 'modules/profile/portfolio-list';
+import { LoadFailed } from 'modules/page/components/Loaded';
 import { Title } from 'modules/page/components/Title';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { AgendaColumn, AgendaScreen, AgendaTopBar } from '../components/AgendaScreen';
@@ -81,6 +82,12 @@ function Day({ name }: { name: DateString }) {
       <AgendaTopBar above="/host-agenda/" onTodayClick={() => show(today)}>
         <DayHeader date={shown} onTurn={(direction) => turner.current?.turn(direction)} />
       </AgendaTopBar>
+      {/* What is known of the day stays readable. */}
+      {hasFailed && agenda.calendar && (
+        <div className={styles.Failed}>
+          <LoadFailed retry={retry} />
+        </div>
+      )}
       <DaySwipe
         ref={turner}
         name={name}

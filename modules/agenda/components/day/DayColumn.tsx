@@ -39,7 +39,7 @@ export function DayColumn({ date, hostingHours, calendar, hasFailed, retry }: Pr
         </div>
       ))}
       {calendar && <Events calendar={calendar} date={date} />}
-      {hasFailed && (
+      {!calendar && hasFailed && (
         <div className={styles.Message}>
           <LoadFailed retry={retry} />
         </div>
