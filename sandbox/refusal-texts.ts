@@ -34,6 +34,13 @@ const REFUSALS: Texts = {
     it: 'Questa non è la tua password attuale',
     nl: 'Dit is niet je huidige wachtwoord',
   },
+  'There is no such payout account': {
+    de: 'Dieses Auszahlungskonto gibt es nicht mehr',
+    es: 'Esta cuenta de pago ya no existe',
+    fr: 'Ce compte de versement n’existe plus',
+    it: 'Questo conto di accredito non esiste più',
+    nl: 'Deze uitbetaalrekening bestaat niet meer',
+  },
   'This payout method isn’t available in your country': {
     de: 'Diese Auszahlungsart gibt es in deinem Land nicht',
     es: 'Esta forma de pago no está disponible en tu país',

@@ -42,8 +42,8 @@ export const savePayoutDetails = ({ accountId, payoutAccount }: { accountId: str
 export const deletePayoutDetails = ({ accountId, id }: { accountId: string; id: string }) =>
   apiClient(address`/api/v1/finance/host/${accountId}/payout-details/${id}`).delete();
 
-/** The ways to be paid in a country. Not all of them have something to say for themselves. */
+/** The ways to be paid in a country. Not all of them have something to say for themselves, and only false rules one out. */
 export async function getPayoutMethods(countryCode: string) {
   const { data } = await apiClient(address`/api/v1/finance/payout-methods/${countryCode}`).get<{ data?: PayoutMethod[] }>();
-  return { data: (data ?? []).map((method) => fillGaps<PayoutMethod>(method, { benefits: [], description: '' })) };
+  return { data: (data ?? []).map((method) => fillGaps<PayoutMethod>(method, { enabled: true, benefits: [], description: '' })) };
 }

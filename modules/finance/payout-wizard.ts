@@ -1,3 +1,4 @@
+import { withChangedFields } from 'core/queries/with-changed-fields';
 import type { PayoutAccount, PayoutDraft, PayoutMethodId } from 'core/records/payout';
 
 const STEPS = ['METHOD', 'DETAILS', 'CONFIRM'] as const;
@@ -45,3 +46,9 @@ export function payoutWizardReducer(wizard: PayoutWizard, action: PayoutAction):
       return { step: stepFrom(step, -1), account };
   }
 }
+
+/** An account as it stands now, with what the host has changed of it since it was filled in. */
+export const withDraft = (now: PayoutDraft, before: PayoutDraft, draft: PayoutDraft): PayoutDraft => ({
+  ...withChangedFields(now, before, draft),
+  details: withChangedFields(now.details, before.details, draft.details),
+});

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import texts from 'resources/en.i18n.json';
 import { BANK_FIELD_SETS } from './bank-fields';
-import { payoutWizardReducer, startWizard, type PayoutAction } from './payout-wizard';
+import { payoutWizardReducer, startWizard, withDraft, type PayoutAction } from './payout-wizard';
 
 test('every field of every country has its names', () => {
   const fields = Object.values(BANK_FIELD_SETS).flatMap((form) => form!.flat().filter((part) => typeof part === 'object'));
@@ -28,4 +28,11 @@ test('another country asks for the method again, and keeps what was typed', () =
     step: 'METHOD',
     account: { isPreferred: true, details: { billingCountry: 'DE', type: undefined, bankIBAN: 'NL17' } },
   });
+});
+
+test('an account that is saved keeps the bank details and the preference that were changed elsewhere', () => {
+  const before = { id: '1', isPreferred: true, details: { accountHolderName: 'G. Ferri', bankIBAN: 'OLD' } };
+  const now = { id: '1', isPreferred: false, details: { accountHolderName: 'G. Ferri', bankIBAN: 'NEW' } };
+  const draft = { ...before, details: { ...before.details, accountHolderName: 'Giulia Ferri' } };
+  expect(withDraft(now, before, draft)).toEqual({ ...now, details: { ...now.details, accountHolderName: 'Giulia Ferri' } });
 });

@@ -3,6 +3,7 @@ import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { PayoutAccount, PayoutDraft } from 'core/records/payout';
 import { useAccount } from 'modules/auth/use-account';
+import { withDraft } from './payout-wizard';
 
 /** The preferred one before the others. */
 async function readAccounts(accountId: string) {
@@ -22,10 +23,11 @@ export function usePayoutAccounts({ fresh = false } = {}) {
 /** The ways to be paid in a country. */
 export const usePayoutMethods = (country = '') => useLoad(payoutMethods(country), { enabled: !!country });
 
-/** Whoever looks next finds the accounts as a change has left them. When they can't be read now, they are read then. */
-async function readChanged(accountId: string) {
-  const accounts = await readAccounts(accountId).catch(() => undefined);
-  if (accounts) payoutAccounts(accountId).hold(accounts);
+/** The accounts as they are now, also for whoever looks next. */
+async function readNow(accountId: string) {
+  const accounts = await readAccounts(accountId);
+  payoutAccounts(accountId).hold(accounts);
+  return accounts;
 }
 
 /** Whether nothing differs between what has been filled in and what is stored. */
@@ -33,29 +35,38 @@ function isSame({ details: one }: PayoutDraft, { details: other }: PayoutDraft) 
   return Object.keys({ ...one, ...other }).every((name) => (one[name] || '') === (other[name] || ''));
 }
 
-/** What can be done to the accounts, for `useChange`. `known` are those that were there before. */
+const find = (accounts: readonly PayoutAccount[], id?: string) => accounts.find((account) => account.id === id);
+
+/** What can be done to the accounts, for `useChange`. `known` are those that were there when the form was filled in. */
 export function usePayoutChanges(known: readonly PayoutAccount[]) {
   const accountId = useAccount().account?.id ?? '';
-  const isKnown = ({ id }: PayoutAccount) => known.some((account) => account.id === id);
+  /** The backend replaces an account as a whole. */
+  function toStore(accounts: readonly PayoutAccount[], draft: PayoutDraft) {
+    const [now, before] = [accounts, known].map((list) => find(list, draft.id));
+    return now && before ? withDraft(now, before, draft) : draft;
+  }
+  /** Those who can't read the accounts after a change read them when they look next. */
+  const readChanged = () => readNow(accountId).catch(() => undefined);
   return {
     saving: {
-      async send(payoutAccount: PayoutDraft) {
+      async send(draft: PayoutDraft) {
+        const payoutAccount = draft.id === undefined ? draft : toStore(await readNow(accountId), draft);
         await savePayoutDetails({ accountId, payoutAccount });
-        await readChanged(accountId);
+        await readChanged();
       },
-      async hasArrived(payoutAccount: PayoutDraft) {
-        const { id, isPreferred } = payoutAccount;
-        const isMeant = (account: PayoutAccount) =>
-          id === undefined ? !isKnown(account) : account.id === id && account.isPreferred === isPreferred;
-        return (await readAccounts(accountId)).some((account) => isMeant(account) && isSame(account, payoutAccount));
+      async hasArrived(draft: PayoutDraft) {
+        const accounts = await readNow(accountId);
+        if (draft.id === undefined) return accounts.some((account) => !find(known, account.id) && isSame(account, draft));
+        const [now, wanted] = [find(accounts, draft.id), toStore(accounts, draft)];
+        return !!now && now.isPreferred === wanted.isPreferred && isSame(now, wanted);
       },
     },
     removal: {
       async send(id: string) {
         await deletePayoutDetails({ accountId, id });
-        await readChanged(accountId);
+        await readChanged();
       },
-      hasArrived: async (id: string) => !(await readAccounts(accountId)).some((account) => account.id === id),
+      hasArrived: async (id: string) => !find(await readNow(accountId), id),
     },
   };
 }

@@ -3,8 +3,10 @@ import { useRef, useState, type FormEvent } from 'react';
 import { announce } from 'core/browser/announce';
 import { useClickOutside } from 'core/browser/use-click-outside';
 import { useTranslation } from 'core/i18n/use-translation';
+import { confirmLeaving } from 'core/navigation/confirm-leaving';
 import { browserHistory } from 'core/navigation/history';
 import { Redirect } from 'core/navigation/redirect';
+import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import { useUnloadQuestion } from 'core/navigation/use-unload-question';
 import { useChange } from 'core/queries/use-change';
 import type { PayoutAccount } from 'core/records/payout';
@@ -47,7 +49,8 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
   const removal = useChange({ ...changes.removal, leadOn });
   const isBusy = saving.isRunning || removal.isRunning;
   const error = saving.error ?? removal.error;
-  useUnloadQuestion(isBusy || !deepEqual(account, startWizard(held).account));
+  const isChanged = !deepEqual(account, startWizard(held).account);
+  useUnloadQuestion(isBusy || isChanged);
 
   /** The browser has checked the fields by now. */
   function goOn(event: FormEvent) {
@@ -62,7 +65,11 @@ function PayoutForm({ id, accounts }: { id?: string; accounts: readonly PayoutAc
     saving.reset();
     await removal.run(heldId);
   }
-  const goBack = () => (step === 'METHOD' ? browserHistory.goBack(PAYOUT_PATH) : dispatch({ type: 'ON_BACK' }));
+  function goBack() {
+    if (step !== 'METHOD') dispatch({ type: 'ON_BACK' });
+    else if (!isChanged || confirmLeaving()) browserHistory.goBack(PAYOUT_PATH);
+  }
+  useAskBeforeLeaving(step !== 'METHOD' || isChanged, goBack);
 
   // Removed on another device, or an old link.
   if (id && !held) return <Redirect to={PAYOUT_PATH} />;
