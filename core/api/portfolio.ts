@@ -1,6 +1,13 @@
 import { address } from 'core/http/address';
 import { apiClient, isApiError } from 'core/http/api-client';
-import type { HostLicense, HostLicensePermission, PortfolioListName, PortfolioLists } from 'core/records/portfolio';
+import type {
+  HostingHoursBlock,
+  HostLicense,
+  HostLicensePermission,
+  PortfolioListName,
+  PortfolioLists,
+} from 'core/records/portfolio';
+import { fillGaps, type Usual } from './fill-gaps';
 
 /** The field in which each list travels, both ways. */
 const FIELDS = {
@@ -15,10 +22,19 @@ const FIELDS = {
 const listAddress = (hostId: string, name: PortfolioListName) =>
   address`/api/v1/portfolio/host/${hostId}/${name}` + (name === 'transport-modes' ? '/' : '');
 
+const LICENSE_GAPS: Usual<HostLicense> = { permitId: '', expirationDate: null, photos: [] };
+/** What the entries of some lists may lack. Times that aren't chosen yet are empty. */
+const GAPS: Partial<Record<PortfolioListName, object>> = {
+  'hosting-hours': { from: '', to: '' } satisfies Usual<HostingHoursBlock>,
+  licenses: LICENSE_GAPS,
+};
+
 /** One of the lists that a host keeps about themselves. */
 export async function getPortfolioList<Name extends PortfolioListName>(hostId: string, name: Name) {
   const answer = await apiClient(listAddress(hostId, name)).get<Partial<Record<string, PortfolioLists[Name] | null>>>();
-  return answer[FIELDS[name]] ?? ([] as unknown as PortfolioLists[Name]);
+  const list: readonly object[] = answer[FIELDS[name]] ?? [];
+  const usual = GAPS[name];
+  return (usual ? list.map((entry) => fillGaps<object>(entry, usual)) : list) as PortfolioLists[Name];
 }
 
 /** Puts a whole list in the place of the last one. Licences are changed one by one instead. */
@@ -36,7 +52,7 @@ interface LicensesReply {
   content: { licenses: (Omit<HostLicense, 'licenseId'> & { id: string })[] };
 }
 const licensesOf = async (answer: Promise<LicensesReply>): Promise<HostLicense[]> =>
-  (await answer).content.licenses.map(({ id, ...license }) => ({ ...license, licenseId: id }));
+  (await answer).content.licenses.map(({ id, ...license }) => fillGaps<HostLicense>({ ...license, licenseId: id }, LICENSE_GAPS));
 
 /** What is gone needn't be removed: an earlier attempt may have done it, and its answer got lost. */
 function unlessGone(failure: unknown) {

@@ -9,6 +9,7 @@ test.each([
   { hours: mondays('09:00', '17:00'), day: MONDAY, closed: [[0, 9], [17, 7]] }, // prettier-ignore
   { hours: mondays('09:00', '09:50'), day: MONDAY, closed: [[0, 9], [9.75, 14.25]] }, // prettier-ignore
   { hours: mondays('00:00', '23:59'), day: MONDAY, closed: [] },
+  { hours: mondays('09:00', ''), day: MONDAY, closed: [[0, 9]] },
   { hours: mondays('09:00', '17:00'), day: new Date(2027, 0, 5), closed: [[0, 24]] },
   { hours: [], day: MONDAY, closed: [] },
 ])('closes what lies outside the hosting hours: $closed', ({ hours, day, closed }) => {

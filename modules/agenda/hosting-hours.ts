@@ -28,10 +28,10 @@ const stretch = (start: TimeString, end: TimeString): ClosedStretch => ({
   size: hoursBetween(end, start),
 });
 
-/** What lies outside the weekly hours on a day. Whoever has set none is open all week. */
+/** What lies outside the weekly hours on a day. Whoever has set none is open all week, and one without an end until midnight. */
 export function closedStretches(hours: readonly HostingHoursBlock[], day: Date): ClosedStretch[] {
   if (hours.length === 0) return [];
   const own = hours.find(({ weekday }) => weekday.weekday === WEEKDAYS[day.getDay()]);
   if (!own) return [stretch('00:00', '23:59')];
-  return [stretch('00:00', own.from), stretch(own.to, '23:59')].filter(({ size }) => size > 0);
+  return [stretch('00:00', own.from || '00:00'), stretch(own.to || '23:59', '23:59')].filter(({ size }) => size > 0);
 }
