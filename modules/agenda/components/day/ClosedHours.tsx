@@ -49,12 +49,12 @@ function HostingHoursModal({ onClose }: { onClose: () => void }) {
         <p>{t('HostAgenda.HostingHours.text')}</p>
       </ModalBody>
       <ModalFooter className={styles.ModalFooter}>
-        <LinkButton to="/host/profile/hosting-hours/" state={{ origin: 'agenda' }} onClick={() => track('Update hosting hours')}>
-          {t('HostAgenda.HostingHours.update')}
-        </LinkButton>
         <Button type="button" invertedBorder fullWidth onClick={close}>
           {t('HostAgenda.HostingHours.neverMind')}
         </Button>
+        <LinkButton to="/host/profile/hosting-hours/" state={{ origin: 'agenda' }} onClick={() => track('Update hosting hours')}>
+          {t('HostAgenda.HostingHours.update')}
+        </LinkButton>
       </ModalFooter>
     </Modal>
   );
