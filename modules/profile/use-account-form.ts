@@ -1,6 +1,7 @@
 import deepEqual from 'fast-deep-equal';
 import { useEffect } from 'react';
 import { peopleApi } from 'core/api/people';
+import { withChangedFields } from 'core/queries/with-changed-fields';
 import type { Account, Gender } from 'core/records/account';
 import { logRequest } from 'core/store/log-dispatch';
 import { refreshAccount } from 'modules/auth/refresh-account';
@@ -46,10 +47,8 @@ export function useAccountForm<Name extends keyof Profile>({ name, fields, check
   const category = `${name} form`;
   type Values = Pick<Profile, Name>;
   /** All of the profile is replaced: what the host hasn't changed goes back as it is now. */
-  const changed = (now: Account, before: Values, values: Values) => {
-    const changes = fields.filter((field) => values[field] !== before[field]).map((field) => [field, values[field]]);
-    return { ...profileOf(now), ...(Object.fromEntries(changes) as Partial<Values>) };
-  };
+  const changed = (now: Account, before: Values, values: Values) =>
+    withChangedFields<Partial<Profile>>(profileOf(now), before, values) as Profile;
   const form = useForm({
     start: Object.fromEntries(fields.map((field) => [field, known[field]])) as Values,
     check,

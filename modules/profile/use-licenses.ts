@@ -16,6 +16,12 @@ export const LICENSE_CATEGORY = 'License form';
 type Permissions = readonly HostLicensePermission[];
 const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
 
+/** What a form has changed of a licence's photos, told by their addresses, and isn't stored yet. */
+export const unsavedPhotos = ({ photos }: HostLicense, urls: readonly string[], before: readonly string[]) => ({
+  added: urls.filter((url) => !before.includes(url) && !photos.some((photo) => photo.url === url)),
+  removed: photos.filter(({ url }) => before.includes(url) && !urls.includes(url)),
+});
+
 const licensePermissions = question((hostId: string) => logRequest('GET_PERMISSIONS', () => licenseApi.getPermissions(hostId)));
 
 /** A host's licences to guide, and all that can be done to them. A change that fails rejects and leaves them as they were. */
@@ -68,13 +74,14 @@ export function useLicenses() {
       return added.findLast(({ permitId }) => permitId === details.permitId) ?? added.at(-1);
     },
     /** Changes the photos of a licence as its form did, one after the other: each answer has all so far. */
-    async savePhotos({ licenseId: id, photos }: HostLicense, urls: readonly string[], before: readonly string[]) {
-      const removed = photos.filter(({ url }) => before.includes(url) && !urls.includes(url));
+    async savePhotos(license: HostLicense, urls: readonly string[], before: readonly string[]) {
+      const { licenseId: id, photos } = license;
+      const { added, removed } = unsavedPhotos(license, urls, before);
       if (urls.length === 0 && removed.length > 0 && removed.length === photos.length) {
         await change('DELETE_LICENSE_IMAGES', () => licenseApi.removePhotos(hostId, id));
         return;
       }
-      for (const url of urls.filter((one) => !before.includes(one) && !photos.some((photo) => photo.url === one))) {
+      for (const url of added) {
         await change('ADD_LICENSE_IMAGES', () => licenseApi.addPhoto(hostId, id, url));
       }
       for (const photo of removed) {

@@ -1,5 +1,6 @@
 import { useId, useState } from 'react';
 import { keepProfilePhoto, uploadProfilePhoto } from 'core/api/profile-photo';
+import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { logRequest } from 'core/store/log-dispatch';
 import { refreshAccount } from 'modules/auth/refresh-account';
@@ -17,13 +18,20 @@ import { ProfilePhotoField } from './ProfilePhotoField';
 
 const GENDERS = ['man', 'woman', 'other', 'not-to-disclose'] as const;
 
-export const useBasicInformationForm = () =>
-  useAccountForm({
+export function useBasicInformationForm() {
+  const { t } = useTranslation();
+  return useAccountForm({
     name: 'Basic information',
     fields: ['firstName', 'lastName', 'day_of_birth', 'gender', 'personalTitle', 'long_bio'],
+    check: ({ firstName, lastName }) => ({
+      firstName: firstName?.trim() ? null : t('SignUpForm.Errors.firstNameEmptyInline'),
+      lastName: lastName?.trim() ? null : t('SignUpForm.Errors.lastNameEmptyInline'),
+    }),
   });
+}
 
 function usePhoto() {
+  const { t } = useTranslation();
   const { photo } = useOwnAccount();
   const [isKeeping, setIsKeeping] = useState(false);
   async function replace(file: File) {
@@ -31,6 +39,7 @@ function usePhoto() {
     setIsKeeping(true);
     try {
       await refreshAccount({ photo: await logRequest('UPDATE_PHOTO', () => keepProfilePhoto(uploaded)) });
+      announce(t('HostProfile.Frame.saved'));
     } finally {
       setIsKeeping(false);
     }

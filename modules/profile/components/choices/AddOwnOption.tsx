@@ -31,8 +31,9 @@ export function AddOwnOption({ text, placeholder, addText, onAdd }: Props) {
     );
   }
   function add() {
-    if (!typed?.trim()) return;
-    onAdd(typed);
+    const option = typed?.trim();
+    if (!option) return;
+    onAdd(option);
     close();
   }
   /** The form around it is sent by its own button alone. */

@@ -51,7 +51,7 @@ export function ExpertiseForm({ form }: { form: ReturnType<typeof useExpertiseFo
         text={t('HostProfile.Expertise.other')}
         placeholder={t('HostProfile.Expertise.otherHint')}
         addText={t('HostProfile.Expertise.add')}
-        onAdd={(what) => toggle({ type: 'Other', what })}
+        onAdd={(what) => isExpertiseSelected(expertises, { type: 'Other', what }) || toggle({ type: 'Other', what })}
       />
     </>
   );

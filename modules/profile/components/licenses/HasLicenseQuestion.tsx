@@ -53,6 +53,7 @@ export function HasLicenseQuestion({ onYes }: { onYes: () => void }) {
             key={value}
             size="S"
             required
+            aria-invalid={false} // not before somebody has answered
             name="hasLicense"
             value={value}
             checked={answer === value}

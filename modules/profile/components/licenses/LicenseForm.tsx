@@ -1,11 +1,13 @@
 import deepEqual from 'fast-deep-equal';
 import { useEffect, useRef, useState } from 'react';
+import type { LicenseDetails } from 'core/api/portfolio';
 import { announce } from 'core/browser/announce';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
+import { withChangedFields } from 'core/queries/with-changed-fields';
 import type { HostLicense } from 'core/records/portfolio';
 import { CrossIcon } from 'modules/icons/components/CrossIcon';
-import type { Licenses } from 'modules/profile/use-licenses';
+import { unsavedPhotos, type Licenses } from 'modules/profile/use-licenses';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
@@ -25,11 +27,16 @@ interface Props {
   onChanged: (isChanged: boolean) => void;
 }
 
+const detailsOf = ({ permitId, expirationDate }: LicenseDetails) => ({ permitId, expirationDate: expirationDate || null });
+
 /** Number, last day and photos of one licence. */
 export function LicenseForm({ license, licenses, onChanged }: Props) {
   const { t } = useTranslation();
   /** The licence as the backend has it: a new one is there even when its photos then fail, and isn't made twice. */
   const stored = useRef(license);
+  /** The backend replaces number and last day together. What wasn't changed here stays as it stands now. */
+  const toStore = (now: HostLicense | undefined, values: LicenseDetails, before: LicenseDetails) =>
+    license && now ? withChangedFields(detailsOf(now), detailsOf(before), detailsOf(values)) : detailsOf(values);
   const [isUploading, setIsUploading] = useState(false);
   const form = useForm({
     start: {
@@ -38,18 +45,20 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
       neverExpires: !license?.expirationDate,
       photos: license?.photos.map(({ url }) => url) ?? [],
     },
-    async send({ permitId, expirationDate, photos }, before) {
-      const details = { permitId, expirationDate: expirationDate || null };
-      stored.current = await licenses.saveDetails(stored.current, details);
-      if (stored.current) await licenses.savePhotos(stored.current, photos, before.photos);
+    check: (values) => ({
+      expirationDate: values.neverExpires || values.expirationDate ? null : t('Forms.Errors.fieldRequired'),
+    }),
+    async send(values, before) {
+      const now = stored.current && (await licenses.find(stored.current, detailsOf(values)));
+      stored.current = await licenses.saveDetails(stored.current, toStore(now, values, before));
+      if (stored.current) await licenses.savePhotos(stored.current, values.photos, before.photos);
     },
-    async hasArrived({ permitId, expirationDate, photos }) {
-      const details = { permitId, expirationDate: expirationDate || null };
-      const now = await licenses.find(stored.current, details);
+    async hasArrived(values, before) {
+      const now = await licenses.find(stored.current, detailsOf(values));
       if (!now) return false;
       stored.current = now;
-      const kept = [now.permitId, now.expirationDate, now.photos.map(({ url }) => url)];
-      return deepEqual(kept, [permitId, details.expirationDate, photos]);
+      const { added, removed } = unsavedPhotos(now, values.photos, before.photos);
+      return added.length + removed.length === 0 && deepEqual(detailsOf(now), toStore(now, values, before));
     },
     leadOn() {
       if (license) return;

@@ -71,7 +71,10 @@ function PermissionsForm({ stored, savePermissions, havePermissionsArrived, onCh
       <AddOwnOption
         text={t('HostProfile.Licenses.addOther')}
         placeholder={t('HostProfile.Licenses.typeHere')}
-        onAdd={(details) => form.change({ permissions: [...permissions, { type: 'Other', details }] })}
+        onAdd={(details) =>
+          ownPermissions(permissions).includes(details) ||
+          form.change({ permissions: [...permissions, { type: 'Other', details }] })
+        }
       />
       {form.error && <WarningMessage text={t('HostProfile.Licenses.optionsNotSaved')} />}
       {form.isSent && <ProfileSavedMessage />}

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { uploadLicensePhoto } from 'core/api/profile-photo';
 import { Analytics } from 'core/analytics/analytics';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -22,6 +23,8 @@ interface Props {
 /** The photos of a licence. They belong to it once its form is saved. */
 export function LicensePhotoUploader({ photos, onAdd, onRemove, onBusy }: Props) {
   const { t } = useTranslation();
+  const addButton = useRef<HTMLButtonElement>(null);
+  const nameOf = (at: number) => `${t('HostProfile.Licenses.image')} ${at + 1}`;
   async function upload(file: File) {
     onBusy(true);
     try {
@@ -32,21 +35,32 @@ export function LicensePhotoUploader({ photos, onAdd, onRemove, onBusy }: Props)
       onBusy(false);
     }
   }
+  function remove(url: string) {
+    addButton.current?.focus(); // the button that was pressed goes with the photo
+    onRemove(url);
+  }
   return (
     <div role="group" aria-label={t('HostProfile.Licenses.image')} className={styles.Photos}>
       <p className={styles.Label}>{t('HostProfile.Licenses.image')}</p>
-      {photos.map((url, at) => (
-        <div key={url} className={styles.Photo}>
-          <Image {...SIZE} src={url} options={{ ...SIZE, crop: 'fill' }} alt={`${t('HostProfile.Licenses.image')} ${at + 1}`} />
-          <button type="button" onClick={() => onRemove(url)}>
-            <CrossIcon width={10} height={10} /> {t('HostProfile.Licenses.deletePhoto')}
-          </button>
-        </div>
-      ))}
+      {/* A photo that arrives is read out. */}
+      <div aria-live="polite" className={styles.Uploaded}>
+        {photos.map((url, at) => (
+          <div key={url} className={styles.Photo}>
+            <Image {...SIZE} src={url} options={{ ...SIZE, crop: 'fill' }} alt={nameOf(at)} />
+            <button
+              type="button"
+              aria-label={`${t('HostProfile.Licenses.deletePhoto')} – ${nameOf(at)}`}
+              onClick={() => remove(url)}
+            >
+              <CrossIcon width={10} height={10} /> {t('HostProfile.Licenses.deletePhoto')}
+            </button>
+          </div>
+        ))}
+      </div>
       <PictureDropZone name="licensePhoto" className={styles.Zone} onPicture={upload}>
         {({ status, choose }) => (
           <>
-            <Button type="button" size="S" invertedBorder isLoading={status === 'busy'} onClick={choose}>
+            <Button ref={addButton} type="button" size="S" invertedBorder isLoading={status === 'busy'} onClick={choose}>
               {`+ ${t(status === 'over' ? 'HostProfile.Licenses.dropImage' : 'HostProfile.Frame.addImage')}`}
             </Button>
             {status === 'failed' && <WarningMessage text={t('Inbox.Profile.uploadFailed')} />}

@@ -84,7 +84,7 @@ export function TransportModesForm({ form }: { form: ReturnType<typeof useTransp
         <AddOwnOption
           text={t('HostProfile.Transport.addOther')}
           placeholder={t('HostProfile.Transport.otherExample')}
-          onAdd={toggle}
+          onAdd={(mode) => modes.includes(mode) || toggle(mode)}
         />
       </ChoiceList>
       <SaveBar form={form} text={t('HostProfile.Frame.save')} canExit>
