@@ -34,6 +34,13 @@ const REFUSALS: Texts = {
     it: 'Questa non è la tua password attuale',
     nl: 'Dit is niet je huidige wachtwoord',
   },
+  'This event doesn’t exist': {
+    de: 'Diesen Termin gibt es nicht mehr',
+    es: 'Este evento ya no existe',
+    fr: 'Cet événement n’existe plus',
+    it: 'Questo evento non esiste più',
+    nl: 'Deze afspraak bestaat niet meer',
+  },
   'There is no such payout account': {
     de: 'Dieses Auszahlungskonto gibt es nicht mehr',
     es: 'Esta cuenta de pago ya no existe',

@@ -53,6 +53,7 @@ test.each([
 ])('changes a series: $change.type $change.recurrenceChange', async ({ change, left }) => {
   const { ask, starts } = await openSeries();
   expect((await ask('PUT', '/api/v3/agenda/series', change)).status).toBe(200);
+  await ask('PUT', '/api/v3/agenda/series', change); // changes nothing more
   expect(await starts()).toEqual(left);
 });
 

@@ -55,6 +55,8 @@ function apply(c: Context, stored: StoredEvent & { event: VEvent }, change: Chan
     return [stored];
   }
   if (type !== 'update_recurring' || !isTime(from)) return 'What is to be done?';
+  // As when a browser sends a change again by itself: the series has moved on by then.
+  if (!event.spans(`${from.slice(0, 10)}T24`).some(({ start }) => start.slice(0, 16) === from.slice(0, 16))) return NO_EVENT;
   if (change.recurrenceChange === 'multi') {
     event.changeSeries({ ...fields, from });
     return [stored];
