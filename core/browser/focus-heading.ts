@@ -4,10 +4,12 @@ export function isFocusLost() {
   return !activeElement || activeElement === body || !activeElement.getClientRects().length;
 }
 
-/** Gives the focus to what can't be reached by Tab, without scrolling there. */
-export function focusOn(element: HTMLElement) {
+/** Gives the focus to what can't be reached by Tab, without scrolling there. Tells whether it is there. */
+export function focusOn(element: HTMLElement | null | undefined) {
+  if (!element) return false;
   element.tabIndex = -1;
   element.focus({ preventScroll: true });
+  return true;
 }
 
 /**
@@ -16,12 +18,6 @@ export function focusOn(element: HTMLElement) {
  */
 export function focusHeading(page: ParentNode | null = document.querySelector('main')) {
   return focusOn(page?.querySelector('h1') && page.querySelector<HTMLElement>('h1, h2'));
-}
-
-function focusOn(heading: HTMLElement | null | undefined) {
-  if (!heading) return false;
-  focusOn(heading);
-  return true;
 }
 
 /** All that stand before an element, within its dialog. */

@@ -1,5 +1,5 @@
 import { accessibilityFaults } from '../accessibility-faults';
-import { expect, logIn, openAs, test } from '../walk';
+import { expect, logIn, test } from '../walk';
 
 /** Emma has booked it for more people than have a name yet. */
 const SUPPER = '1bd0efca-0000-4000-8000-00001bd0efca';
@@ -41,12 +41,12 @@ test('a guest in New York finds an hour of music, and books it on their own cloc
   await expect(page).toHaveURL(/\/booking\/[^/]+\/payment\/$/);
 });
 
-test('a friend who was invited by mail keeps the place, whoever else opens the link', async ({ page }) => {
+test('a friend who was invited by mail keeps the place, whoever else opens the link', async ({ page, openAs }) => {
   const invited = 'new-guest@example.com';
   await logIn(page);
   await page.request.put(`/api/v3/trips/${SUPPER}/otherguest/0`, { data: { seqId: 0, email: invited } });
   const accept = async (email: string) => {
-    const guest = await openAs(page, email);
+    const guest = await openAs(email);
     await guest.goto(`/join/${SUPPER}/?email=${invited}`);
     await guest.getByTestId('InviteePageAccept').click();
     return guest;
