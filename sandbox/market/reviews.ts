@@ -65,18 +65,9 @@ export function createReviews(experience: Experience, text: ExperienceText, own:
   const count = countOf(experience);
   const nrOfShared = Math.max(0, Math.min(count - own.length, shared.length * 0.7));
   const nrForeign = Math.round(nrOfShared * FOREIGN);
-  const others = [
-    ...takeTurns(
-      shared.filter(({ language }) => language),
-      nrForeign,
-      random,
-    ),
-    ...takeTurns(
-      shared.filter(({ language }) => !language),
-      nrOfShared - nrForeign,
-      random,
-    ),
-  ];
+  const foreign = shared.filter(({ language }) => language);
+  const english = shared.filter(({ language }) => !language);
+  const others = [...takeTurns(foreign, nrForeign, random), ...takeTurns(english, nrOfShared - nrForeign, random)];
   const order = new Map(others.map((given) => [given, random()]));
   const texts = [...own.slice(0, count), ...others.sort((a, b) => order.get(a)! - order.get(b)!)];
   const ages = texts.map(() => Math.floor(random() ** 1.6 * 700)).sort((a, b) => a - b);

@@ -17,13 +17,6 @@ interface Props {
   onClear?: () => void;
 }
 
-interface Props {
-  filters: SearchFilters;
-  title?: string;
-  /** Goes on with less than was chosen. */
-  onClear?: () => void;
-}
-
 /** Nothing fits all that was chosen: the guest may choose less, or another place where there is nothing less to choose. */
 export function NoMoreResults({ filters, title, onClear = resetFilters }: Props) {
   const { t } = useTranslation();
