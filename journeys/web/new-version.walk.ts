@@ -47,7 +47,8 @@ test('a new version loses no typed event, and no page to a menu', async ({ page 
   const loadedAnew = page.waitForEvent('load', LONG);
   await filters.click();
   await loadedAnew;
-  await filters.click();
+  // Other files may have been missed first: then the press has already met the new page.
+  if ((await filters.getAttribute('aria-expanded')) === 'false') await filters.click();
   await expect(page.getByTestId('moreFilterPopover').getByText('Food tours')).toBeVisible(LONG);
   await expect(failure(page)).toBeHidden();
 });
