@@ -75,7 +75,7 @@ it('offers the other hosts on a day without the chosen one', () => {
   expect(screen.queryByText(/is not available/)).toBeNull();
   rerender(on([noor!, ...others]));
   expect(screen.getAllByAltText(/^Host/).map((photo) => photo.getAttribute('alt'))).toEqual(['Host Ada', 'Host Kenji']);
-  expect(screen.getByText('You can connect with Ada or one of the other 1 available local hosts')).toBeTruthy();
+  expect(screen.getByText('You can connect with Ada or one other available local host')).toBeTruthy();
   press('Book different local');
   const { pathname, search } = browserHistory.location;
   expect(pathname + search).toBe('/experience/old-town-0a1b2c3d/locals/?date=2025-06-14');
