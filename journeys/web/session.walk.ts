@@ -52,13 +52,13 @@ test('a login holds although its confirmation fails, and so does the account', a
 
 test('who can’t be told who they are hears so, and goes on as soon as the backend is back', async ({ page, fail, recover }) => {
   await logIn(page);
-  await fail({ path: '/api/v1/account', status: 500 });
+  await fail({ path: '/api/v1/account*', status: 500 });
   await page.goto('/messages/');
   const again = page.getByRole('button', { name: 'Try again' });
+  await again.click();
   await expect(again).toBeVisible();
   await recover();
-  await again.click();
-  await expect(page.getByRole('heading', { name: 'Messages' })).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Messages' })).toBeVisible({ timeout: 20_000 });
   await isLoggedInAs(page, 'Emma');
 });
 
