@@ -6,6 +6,11 @@ function addressOf(node: string, query: Record<string, string> = {}) {
   return `${url}/${node}.json?${new URLSearchParams({ ...query, ...(token && { auth: token }) })}`;
 }
 
+/** The service's digits, in the order in which it sorts them. */
+const DIGITS = '-0123456789ABCDEFGHIJKLMNOPQRSTUVWXYZ_abcdefghijklmnopqrstuvwxyz';
+const write = (number: number, length: number): string =>
+  length === 0 ? '' : write(Math.floor(number / 64), length - 1) + DIGITS[number % 64];
+
 interface Follower<Entry> {
   /** Told all entries, the oldest first, and again with each that is added. */
   onEntries: (entries: Entry[]) => void;
@@ -14,9 +19,12 @@ interface Follower<Entry> {
 }
 
 export const realtimeDatabase = {
-  /** Adds an entry to a list, under a key that the service makes. Rejects when it isn't stored. */
-  async push(node: string, entry: object) {
-    const answer = await fetch(addressOf(node), { method: 'POST', body: JSON.stringify(entry) });
+  /** For a new entry of a list. Keys grow with time. */
+  newKey: () => write(Date.now(), 8) + [...crypto.getRandomValues(new Uint8Array(12))].map((byte) => DIGITS[byte % 64]).join(''),
+
+  /** Stores an entry of a list, once however often it is sent. Rejects when it isn't stored. */
+  async set(node: string, key: string, entry: object) {
+    const answer = await fetch(addressOf(`${node}/${key}`), { method: 'PUT', body: JSON.stringify(entry) });
     if (!answer.ok) throw new Error(`The database answered with ${answer.status}`);
   },
 
@@ -28,7 +36,6 @@ export const realtimeDatabase = {
       const { path, data } = JSON.parse(text as string) as { path: string; data: Record<string, Entry> | Entry | null };
       const added = (path === '/' ? data : { [path.slice(1)]: data }) as Record<string, Entry | null> | null;
       for (const [key, entry] of Object.entries(added ?? {})) if (entry && !key.includes('/')) entries.set(key, entry);
-      // The service's keys grow with time.
       onEntries([...entries].sort(([a], [b]) => (a < b ? -1 : 1)).map(([, entry]) => entry));
     });
     source.addEventListener('error', () => source.readyState === EventSource.CLOSED && onRefused());

@@ -11,12 +11,9 @@ interface Listener {
   isWanted: (entry: Entry) => boolean;
 }
 
-let count = 0;
-/** Keys that grow with time. */
-const nextKey = () => `-${Date.now().toString(36)}${String((count += 1)).padStart(6, '0')}`;
-
 const database = worldState(() => ({
-  lists: new Map<string, Map<string, Entry>>([['christmas_messages', new Map(CARDS.map((card) => [nextKey(), card]))]]),
+  // Keys that come before those of all later cards.
+  lists: new Map<string, Map<string, Entry>>([['christmas_messages', new Map(CARDS.map((card, i) => [`-0${i}`, card]))]]),
   listeners: new Set<Listener>(),
 }));
 
@@ -42,13 +39,13 @@ export const databaseRoutes = new Hono()
       }
     });
   })
-  .post('/sandbox/database/:node{.+\\.json}', async (c) => {
+  .put('/sandbox/database/:node/:file{.+\\.json}', async (c) => {
     const entry = (await c.req.json().catch(() => null)) as Entry | null;
     if (!entry) return badRequest(c, 'Only entries can be stored');
-    const node = c.req.param('node').replace('.json', '');
+    const node = c.req.param('node');
+    const key = c.req.param('file').replace('.json', '');
     const { lists, listeners } = database(c);
-    const name = nextKey();
-    lists.set(node, (lists.get(node) ?? new Map<string, Entry>()).set(name, entry));
-    for (const { stream, isWanted } of listeners) if (isWanted(entry)) void stream.writeSSE(put(`/${name}`, entry));
-    return c.json({ name });
+    lists.set(node, (lists.get(node) ?? new Map<string, Entry>()).set(key, entry));
+    for (const { stream, isWanted } of listeners) if (isWanted(entry)) void stream.writeSSE(put(`/${key}`, entry));
+    return c.json(entry);
   });

@@ -24,9 +24,10 @@ test('thanks for a card only once it is stored, and loses no word of one that is
   await screen.findByRole('alert');
   expect(message.value).toBe(' \n ');
 
-  request.mockResolvedValueOnce(Response.json({ name: '-1' }));
+  request.mockResolvedValueOnce(Response.json({}));
   fireEvent.click(send());
   await screen.findByText(`Your message will be sent to ${name}`);
   const sent = request.mock.calls.map(([, options]) => JSON.parse(String(options?.body)) as object);
+  expect(new Set(request.mock.calls.map(([url]) => url)).size).toBe(1); // under one key, so that it arrives once
   expect(sent).toEqual(Array(2).fill({ from: 'writer', to, content: ' \n ', status: 'UNREAD' }));
 });
