@@ -59,7 +59,7 @@ export const settings = {
   defaultPlacePicture: import.meta.env.VITE_DEFAULT_PLACE_PICTURE || `${pictures}lisbon/header.jpg`,
   defaultAvatar: import.meta.env.VITE_DEFAULT_AVATAR || `${pictures}faces/nobody.jpg`,
   olderDefaultAvatar: import.meta.env.VITE_OLDER_DEFAULT_AVATAR || `${pictures}faces/somebody.jpg`,
-  teamsPage: import.meta.env.VITE_TEAMS_PAGE || 'https://teams.tavendi.example',
+  teamsPage: import.meta.env.VITE_TEAMS_PAGE || `${sandboxSites}/teams`,
   /** The account of the host who makes tours entirely to measure. */
   travelExpertId: import.meta.env.VITE_TRAVEL_EXPERT_ID || 'a0000000-0000-4000-8000-000000000013',
   /** Of the customer service, as people read it. */

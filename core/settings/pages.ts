@@ -1,4 +1,4 @@
-import { films, ownOrigin, pictures } from 'core/settings';
+import { films, ownOrigin, pictures, sandboxSites } from 'core/settings';
 
 /** What single pages for guests need besides. */
 export const pageSettings = {
@@ -22,9 +22,9 @@ export const pageSettings = {
     lastName: import.meta.env.VITE_CEO_LAST_NAME || 'Aalbers',
     portrait: import.meta.env.VITE_CEO_PORTRAIT || `${pictures}faces/mirte-aalbers.jpg`,
   },
-  backOffice: import.meta.env.VITE_BACK_OFFICE || 'https://brunsel.tavendi.example',
+  backOffice: import.meta.env.VITE_BACK_OFFICE || `${sandboxSites}/back-office`,
   /** Where travel agents pay for what they book. */
-  agentsPortal: import.meta.env.VITE_AGENTS_PORTAL || 'https://agents.tavendi.example',
+  agentsPortal: import.meta.env.VITE_AGENTS_PORTAL || `${sandboxSites}/agents`,
   /** This one experience is shown as not cancellable. */
   excludedExperienceId: import.meta.env.VITE_EXCLUDED_EXPERIENCE_ID || '',
   /** What to pack and to ask before a trip: in the player for films about places, and on the media server. */
@@ -62,5 +62,5 @@ export const pageSettings = {
   /** Answers questions about online experiences. */
   onlineSupport: import.meta.env.VITE_ONLINE_SUPPORT || 'live@tavendi.example',
   jobsPage: import.meta.env.VITE_JOBS_PAGE || 'https://www.linkedin.com/company/tavendi-example/jobs',
-  blogPage: import.meta.env.VITE_BLOG_PAGE || 'https://blog.tavendi.example',
+  blogPage: import.meta.env.VITE_BLOG_PAGE || `${sandboxSites}/blog`,
 } as const;
