@@ -160,6 +160,15 @@ test('who goes on as somebody else in one window does so in the others', async (
   expect(now()).toEqual({ loading: false, offline: false, authInfo: noor });
 });
 
+test('a visitor’s page that the browser kept hears of the login when it is shown again', async () => {
+  start({ [TOKEN]: [nobody, { status: 200, response: session(emma) }] });
+  await pass(10);
+  localStorage.setItem('authInfo', JSON.stringify(emma));
+  window.dispatchEvent(Object.assign(new Event('pageshow'), { persisted: true }));
+  await pass(10);
+  expect(now()).toEqual({ loading: false, offline: false, authInfo: emma });
+});
+
 test('an organizer whose session ends while they act as a host goes on as that host, unless they had logged out', async () => {
   const asNoor = { ...emma, accountId: 'noor' };
   const answers = { [LOGIN]: [login], [LOGOUT]: [nobody], [SWITCH]: [nobody] };

@@ -1,4 +1,4 @@
-import { filter, fromEvent, map } from 'rxjs';
+import { filter, fromEvent, map, merge } from 'rxjs';
 import { deviceStorage } from 'core/browser/device-storage';
 import { SESSION_KEY } from 'core/constants/device-keys';
 import { LogoutEvent, RefreshEvent } from './auth-events';
@@ -17,9 +17,14 @@ export const logoutsElsewhere = () =>
     map(() => new LogoutEvent()),
   );
 
-/** The same holds for a login, and for the host as whom an organizer acts. */
+/**
+ * The same holds for a login, and for the host as whom an organizer acts. A visitor's page that the browser kept as it stood has
+ * heard of neither, and learns of them when Back shows it again.
+ */
 export const sessionsElsewhere = () =>
-  fromEvent<StorageEvent>(window, 'storage').pipe(
-    filter(({ key, newValue }) => key === SESSION_KEY && !!newValue),
-    map(() => new RefreshEvent()),
-  );
+  merge(
+    fromEvent<StorageEvent>(window, 'storage').pipe(filter(({ key, newValue }) => key === SESSION_KEY && !!newValue)),
+    fromEvent<PageTransitionEvent>(window, 'pageshow').pipe(
+      filter(({ persisted }) => persisted && !window.tdAccountId && !!deviceStorage.read(SESSION_KEY)),
+    ),
+  ).pipe(map(() => new RefreshEvent()));
