@@ -3,6 +3,7 @@ import { hub } from 'core/hub';
 import { CURRENCIES } from 'core/prices/currencies';
 import { LanguagesProvider } from 'core/store/bindings';
 import { useCurrency } from 'modules/currency/use-currency';
+import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { CurrencyIcon } from 'modules/icons/components/CurrencyIcon';
 import { GlobeIcon } from 'modules/icons/components/GlobeIcon';
 import { MenuItem } from './MenuItem';
@@ -14,13 +15,16 @@ interface Props extends Omit<ComponentProps<'select'>, 'children'> {
 
 /** A row of the menu that is a choice by itself. */
 export const NavbarListItemSelect = ({ options, ...rest }: Props) => (
-  <select {...rest} className={styles.NavbarListItemSelect}>
-    {options.map(({ value, name }) => (
-      <option key={value} value={value}>
-        {name}
-      </option>
-    ))}
-  </select>
+  <>
+    <select {...rest} className={styles.NavbarListItemSelect}>
+      {options.map(({ value, name }) => (
+        <option key={value} value={value}>
+          {name}
+        </option>
+      ))}
+    </select>
+    <ChevronIcon direction="bottom" className={styles.Chevron} width={12} height={7} />
+  </>
 );
 
 interface ChoiceProps {
