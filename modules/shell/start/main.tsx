@@ -35,7 +35,8 @@ async function fetchPage() {
 }
 
 browserHistory.start();
-browserHistory.listen(({ pathname }) => window.askForPage?.(pathname));
+// Once all steps are taken: a page that is only put behind another one isn't opened yet.
+browserHistory.listen(() => queueMicrotask(() => window.askForPage?.(browserHistory.location.pathname)));
 composeServices();
 startSideEffects();
 void firstValueFrom(race(combineLatest([Translator.get(), fetchPage()]), timer(PATIENCE))).then(renderApp);
