@@ -11,6 +11,8 @@ const DAYS = 30;
 
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / (values.length || 1);
 const round = (value: number) => Number(value.toFixed(1));
+/** Whom no guest has rated or written to has no figure yet, rather than a bad one. */
+const roundAny = (value: number) => round(value) || undefined;
 
 /** Out of five, of all guests so far. */
 function reviewScoreOf(id: string) {
@@ -44,8 +46,8 @@ export function performanceOf(c: Context, id: string): HostPerformanceStat[] {
     ({ hostId, status, changed }) => hostId === id && status === 'CANCELLEDBYHOST' && changed > Date.now() - MONTH,
   );
   return [
-    { id: 'review_score', score: round(reviewScoreOf(id)), lowerBound: 4.5 },
-    { id: 'response_time', score: round(mean(waitsFor(c, id))), upperBound: 24 },
+    { id: 'review_score', score: roundAny(reviewScoreOf(id)), lowerBound: 4.5 },
+    { id: 'response_time', score: roundAny(mean(waitsFor(c, id))), upperBound: 24 },
     { id: 'cancels_transfers', score: calledOff.length, upperBound: 2 },
     { id: 'blocked_starting_times_percentage', score: round(blockedShareOf(id)), upperBound: 50 },
   ];

@@ -42,6 +42,9 @@ it('tells a host of their tours, bookings and figures', async () => {
   const figures = await send<HostPerformanceStat[]>('GET', '/api/v1/account/host-performance', undefined, token);
   expect(figures.json.map(({ id }) => id)).toContain('response_time');
   expect(figures.json.filter(({ score }) => !Number.isFinite(score))).toEqual([]);
+  const beginner = await logIn('new-host@example.com');
+  const first = await send<HostPerformanceStat[]>('GET', '/api/v1/account/host-performance', undefined, beginner);
+  expect(first.json.find(({ id }) => id === 'review_score')).toEqual({ id: 'review_score', lowerBound: 4.5 });
   expect(host.long_bio).toBeTruthy();
   expect(host.experiences?.[0]).toMatchObject({ details: { address: { components: { locality: 'Rome' } } } });
   expect(host.extraInfo?.first_trip_date_as_host).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d$/);

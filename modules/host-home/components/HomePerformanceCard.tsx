@@ -93,12 +93,12 @@ const PerformanceRow = ({ icon: RowIcon, size: [width, height], name, score, rec
     <div className={styles.Figure}>
       {name}
       <b>
-        {verdict && score} <VerdictIcon verdict={verdict} />
+        {score} <VerdictIcon verdict={verdict} />
       </b>
     </div>
     <div className={styles.Goal}>
       Recommended
-      <b>{verdict && recommended}</b>
+      <b>{recommended}</b>
     </div>
   </li>
 );
