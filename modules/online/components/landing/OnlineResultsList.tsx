@@ -36,9 +36,10 @@ export function OnlineResultsList({ list, experiences, showOfflineExperiencesLin
         )) ?? Array.from({ length: STEP }, (_card, at) => <Fragment key={at}>{SKELETON}</Fragment>)}
       </ul>
       {hasFailed && <LoadFailed isMain={!held} retry={loadMore} />}
+      {/* Not among the buttons below: they would move when it goes, away from under a finger. */}
+      {held && !isLoading && !hasFailed && canFetchMore(list) && <LoadMoreTrigger onLoadMore={loadMore} />}
       {held && (
         <div className={styles.More}>
-          {!isLoading && !hasFailed && canFetchMore(list) && <LoadMoreTrigger onLoadMore={loadMore} />}
           {hasMoreToShow(list) && (
             <Button invertedBorder fullWidth={isMobile} onClick={showMore}>
               See more experiences
