@@ -19,6 +19,8 @@ export const test = base.extend<Fixtures>({
       { name: 'td-consent-saved', value: String(hasConsented), url: baseURL! },
     ]);
     await provide(context);
+    // An answer that a walk was altering may still be on its way.
+    await Promise.all(context.pages().map((page) => page.unrouteAll({ behavior: 'ignoreErrors' })));
   },
   /** Makes matching requests fail, wait or break off. */
   fail: async ({ context }, provide) => {
