@@ -1,5 +1,5 @@
 import { address } from 'core/http/address';
-import { apiClient, isApiError } from 'core/http/api-client';
+import { apiClient, isMissing } from 'core/http/api-client';
 import type { HostCourseProgress } from 'core/records/learning';
 
 const progressOf = (hostId: string, courseId: string) => apiClient(address`/api/v1/portfolio/host/${hostId}/course/${courseId}`);
@@ -10,7 +10,7 @@ export async function fetchHostCourseProgress(hostId: string, courseId: string):
     const progress = await progressOf(hostId, courseId).get<HostCourseProgress | undefined>();
     return progress?.courseId ? { ...progress, steps: progress.steps ?? [] } : null;
   } catch (failure) {
-    if (isApiError(failure) && failure.status === 404) return null;
+    if (isMissing(failure)) return null;
     throw failure;
   }
 }

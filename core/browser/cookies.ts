@@ -18,6 +18,9 @@ export function readCookie(name: string): string | undefined {
   }
 }
 
+/** Whether a kind of cookies may be set: what wasn't refused is allowed. */
+export const isAllowed = (name: string) => (readCookie(name) ?? 'true') === 'true';
+
 export function writeCookie(name: string, value: string | number | boolean, { expires, domain, secure }: Options = {}) {
   const lifetime = expires === undefined ? '' : `; max-age=${expires * DAY}`;
   const reach = `${domain ? `; domain=${domain}` : ''}${secure ? '; secure' : ''}`;

@@ -43,6 +43,9 @@ export const isApiError = (failure: unknown): failure is ApiErrorResponse =>
 export const isLostNetwork = (failure: unknown) =>
   failure instanceof TypeError && /fetch|network|load failed/i.test(failure.message);
 
+/** There is no such record. */
+export const isMissing = (failure: unknown) => isApiError(failure) && failure.status === 404;
+
 /** The backend has heard the request and said no: nothing came of it. After any other failure, it may have done the work. */
 export const isRefusal = (failure: unknown): failure is ApiErrorResponse => isApiError(failure) && failure.status < 500;
 

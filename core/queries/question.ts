@@ -1,6 +1,6 @@
 import deepEqual from 'fast-deep-equal';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
-import { isApiError } from 'core/http/api-client';
+import { isMissing } from 'core/http/api-client';
 import { hub } from 'core/hub';
 import type { LoadEntry } from 'core/store/load-entry';
 
@@ -78,10 +78,8 @@ export class Question<Data> {
     if (this.entry.status !== LOADED) this.settle({ ...this.entry, status: LOADING });
     const entry = await (async () => this.ask())().then(
       (data) => ({ status: LOADED, data: deepEqual(data, this.entry.data) ? this.entry.data : data }),
-      (failure: unknown) => {
-        const isMissing = isApiError(failure) && failure.status === 404;
-        return isMissing ? { status: NOT_FOUND, data: undefined } : { status: FAILED, data: this.entry.data };
-      },
+      (failure: unknown) =>
+        isMissing(failure) ? { status: NOT_FOUND, data: undefined } : { status: FAILED, data: this.entry.data },
     );
     if (epoch !== this.epoch) return;
     this.running = undefined;

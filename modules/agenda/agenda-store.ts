@@ -26,7 +26,7 @@ import {
 } from 'rxjs';
 import { watchReturns } from 'core/browser/watch-returns';
 import { changeAgendaItem, createAgendaItem, deleteAgendaItem, getAgenda, getAgendaItem } from 'core/api/agenda';
-import { isApiError } from 'core/http/api-client';
+import { isMissing } from 'core/http/api-client';
 import { recoverLostAnswer } from 'core/http/recover-lost-answer';
 import { hub } from 'core/hub';
 import type { AgendaEntry, AgendaItemMap, EventChange, EventTime, SeriesChange } from 'core/records/agenda';
@@ -70,7 +70,7 @@ interface Occurrence {
 const BLANK: AgendaEntry = { ical: null, experienceId: null, created_at: null, last_modified_at: null, deleted_at: null };
 
 export function blankIfMissing(failure: unknown) {
-  if (isApiError(failure) && failure.status === 404) return BLANK;
+  if (isMissing(failure)) return BLANK;
   throw failure;
 }
 

@@ -1,5 +1,6 @@
 import type { HostingHoursBlock, WeekdayCode } from 'core/records/portfolio';
 import type { TimeString } from 'core/time/times';
+import { minutesOf } from 'modules/profile/weekly-hours';
 
 /** From Sunday on, as days of the week are counted. */
 const WEEKDAYS: readonly WeekdayCode[] = ['SU', 'MO', 'TU', 'WE', 'TH', 'FR', 'SA'];
@@ -12,11 +13,6 @@ interface ClosedStretch {
   topOffset: number;
   size: number;
 }
-
-const minutesOf = (time: TimeString) => {
-  const [hours = 0, minutes = 0] = time.split(':').map(Number);
-  return hours * 60 + minutes;
-};
 
 /** To the nearest quarter, so that a day ends at 23:59. */
 const hoursBetween = (later: TimeString, earlier: TimeString) => Math.round((minutesOf(later) - minutesOf(earlier)) / 15) / 4;

@@ -1,6 +1,6 @@
 import { isUnavailable } from 'core/http/is-unavailable';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
-import { isApiError } from 'core/http/api-client';
+import { isMissing } from 'core/http/api-client';
 import type { Booking, BookingList } from 'core/records/booking';
 import type { ContactProfile, InboxMessage, MessageThread, ThreadPage } from 'core/records/message';
 import type { LoadEntry } from 'core/store/load-entry';
@@ -141,7 +141,7 @@ function contactsReducer(contacts: Contacts, action: InboxAction, conversations:
     }
     case 'CONTACT:FETCHING_ERROR': {
       const { contactId, error } = action.payload;
-      const status = isApiError(error) && error.status === 404 ? NOT_FOUND : FAILED;
+      const status = isMissing(error) ? NOT_FOUND : FAILED;
       return { ...contacts, [contactId]: { ...UNASKED, ...contacts[contactId], status } };
     }
     case 'CONTACTS:FETCHING_BOOKINGS_SUCCESS': {

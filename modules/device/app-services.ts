@@ -1,4 +1,5 @@
 import type { Observable } from 'rxjs';
+import type { LocationSource } from 'core/constants/location-source';
 import type { AuthState } from 'modules/auth/auth-state';
 
 export interface PermissionState {
@@ -20,7 +21,7 @@ export interface PermissionState {
 
 export interface LocationPoint {
   location: { latitude: number; longitude: number };
-  source: 'GPS' | 'IP';
+  source: LocationSource;
   quality: 'STREET' | 'CITY' | 'COUNTRY';
 }
 

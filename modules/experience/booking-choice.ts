@@ -98,4 +98,3 @@ export function getBookingDetails(
     nrOfPeople: is_family_friendly ? adults : adults + children,
   };
 }
-export type BookingDetails = ReturnType<typeof getBookingDetails>;

@@ -1,7 +1,7 @@
 import { BookingsV2Api, getBooking } from 'core/api/bookings';
 import { getHostExperiences } from 'core/api/experiences';
 import { OfferRequestApi } from 'core/api/messages';
-import { isApiError } from 'core/http/api-client';
+import { isMissing } from 'core/http/api-client';
 import type { HostExperienceRecord } from 'core/records/host-experience';
 import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
@@ -9,8 +9,6 @@ import type { DateString } from 'core/time/days';
 import type { TimeString } from 'core/time/times';
 import type { MeetingPoint, SentOffer } from './compose-offer';
 import type { DraftTry, PersonalizedOffer, UnsentDraft } from './offer-request-store';
-
-const isMissing = (failure: unknown) => isApiError(failure) && failure.status === 404;
 
 /** An offer that was sent. Only its booking tells whether children come along for free. */
 async function getSentOffer(id: string): Promise<SentOffer> {

@@ -1,7 +1,8 @@
 import clsx from 'clsx';
 import { addDays, isValid, parseISO } from 'date-fns';
-import { useEffect, useEffectEvent, useMemo, useRef } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { Analytics } from 'core/analytics/analytics';
+import { useWindowEvent } from 'core/browser/use-window-event';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -65,16 +66,11 @@ function Day({ name }: { name: DateString }) {
     show(toDateString(direction < 0 ? before : after));
   };
 
-  const onKey = useEffectEvent((event: KeyboardEvent) => {
+  useWindowEvent('keydown', (event) => {
     const direction = TURNS[event.key];
     const isForOthers = event.altKey || event.ctrlKey || event.metaKey || (event.target as Element).closest?.('dialog');
     if (direction && !isForOthers) turner.current?.turn(direction);
   });
-  useEffect(() => {
-    const listen = (event: KeyboardEvent) => onKey(event);
-    document.addEventListener('keydown', listen);
-    return () => document.removeEventListener('keydown', listen);
-  }, []);
 
   return (
     <AgendaScreen>

@@ -1,28 +1,16 @@
 import { createContext, use, useState, useSyncExternalStore } from 'react';
+import { createReducerStore } from 'core/store/reducer-store';
 import { checkoutActions, type CheckoutActions } from './checkout-actions';
-import { checkoutReducer, START, type CheckoutAction, type CheckoutState } from './checkout-reducer';
+import { checkoutReducer, START, type CheckoutState } from './checkout-reducer';
 
 export interface Checkout extends CheckoutState {
   actions: CheckoutActions;
 }
 
-/** The checkout of one trip. It stands outside of the views, so that each press meets the state of its moment. */
+/** The checkout of one trip. */
 export function createCheckout() {
-  let state = START;
-  const listeners = new Set<() => void>();
-  const read = () => state;
-  function dispatch(action: CheckoutAction) {
-    state = checkoutReducer(state, action);
-    for (const listener of listeners) listener();
-  }
-  return {
-    read,
-    actions: checkoutActions(dispatch, read),
-    subscribe(listener: () => void) {
-      listeners.add(listener);
-      return () => void listeners.delete(listener);
-    },
-  };
+  const store = createReducerStore(checkoutReducer, START);
+  return { ...store, actions: checkoutActions(store.dispatch, store.read) };
 }
 
 export function useNewCheckout(): Checkout {

@@ -6,6 +6,7 @@ import { hub } from 'core/hub';
 import { browserHistory } from 'core/navigation/history';
 import { toPatternPath, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
+import { wait } from 'core/time/wait';
 import { AuthErrorEvent } from 'modules/auth/auth-events';
 import { isLoggedIn } from 'core/streams/is-logged-in';
 import { universalLinks } from 'platform/native/universal-links';
@@ -15,8 +16,6 @@ const PAUSE = 200;
 
 /** Each link by which the app is opened from outside, at the moment when it comes. */
 export const deepLinks$ = new Subject<string | UniversalLink>();
-
-const wait = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 /** Who is logged in already stays it: a link from anywhere must not change the account. */
 async function logIn(token: string) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { readCookie } from 'core/browser/cookies';
+import { isAllowed } from 'core/browser/cookies';
 import { CONSENT_COOKIES } from 'core/constants/device-keys';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
@@ -9,9 +9,6 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import CookieSettingsList from '../components/CookieSettingsList';
 import { saveConsent } from '../save-consent';
 import styles from './ConsentPage.module.css';
-
-/** What wasn't refused is allowed. */
-const isAllowed = (cookie: string) => (readCookie(cookie) ?? 'true') === 'true';
 
 /** Where visitors look at what they allow, and change it. */
 export default function ConsentPage() {

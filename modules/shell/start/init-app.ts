@@ -1,6 +1,6 @@
 import { Analytics } from 'core/analytics/analytics';
 import { chosenTracker } from 'core/analytics/chosen-tracker';
-import { readCookie, writeCookie } from 'core/browser/cookies';
+import { isAllowed, readCookie, writeCookie } from 'core/browser/cookies';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { openQueues } from 'core/analytics/event-queues';
 import { whenIdle } from 'core/analytics/when-idle';
@@ -37,8 +37,6 @@ function hasConsented() {
   if (platformTests.isAppBuild()) writeCookie(CONSENT_COOKIES.CONSENT_SAVED, true, CONSENT_COOKIE_OPTIONS);
   return platformTests.isAppBuild() || readCookie(CONSENT_COOKIES.CONSENT_SAVED) === 'true';
 }
-
-const isAllowed = (cookie: string) => (readCookie(cookie) ?? 'true') === 'true';
 
 function startAnalytics() {
   Analytics.start();

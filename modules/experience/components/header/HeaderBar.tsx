@@ -1,5 +1,6 @@
 import clsx from 'clsx';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
+import { useWindowEvent } from 'core/browser/use-window-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
@@ -22,11 +23,7 @@ interface Props {
 export function HeaderBar({ title, experienceId, share, className }: Props) {
   const { t } = useTranslation();
   const [isScrolled, setIsScrolled] = useState(false);
-  useEffect(() => {
-    const read = () => setIsScrolled(window.scrollY > PICTURE);
-    window.addEventListener('scroll', read, { passive: true });
-    return () => window.removeEventListener('scroll', read);
-  }, []);
+  useWindowEvent('scroll', () => setIsScrolled(window.scrollY > PICTURE));
   return (
     <div className={clsx(styles.HeaderBar, isScrolled ? styles.Scrolled : className)}>
       <button

@@ -1,6 +1,7 @@
-import { lazy, Suspense, useEffect, useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
+import { lazy, Suspense, useLayoutEffect, useRef, useState, type ChangeEvent, type SubmitEvent } from 'react';
 import { importWithRetry } from 'core/browser/import-with-retry';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { useWindowEvent } from 'core/browser/use-window-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Account } from 'core/records/account';
 import { PlusIcon } from 'modules/icons/components/PlusIcon';
@@ -32,11 +33,7 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
   }, [text]);
 
   // Another window may have written on, or sent it.
-  useEffect(() => {
-    const follow = () => setText(drafts.read(contactId));
-    window.addEventListener('storage', follow);
-    return () => window.removeEventListener('storage', follow);
-  }, [contactId]);
+  useWindowEvent('storage', () => setText(drafts.read(contactId)));
 
   function change({ currentTarget }: ChangeEvent<HTMLTextAreaElement>) {
     setText(currentTarget.value);
@@ -57,14 +54,7 @@ export function ChatComposer({ contactId, account }: { contactId: string; accoun
     <form noValidate className={styles.Composer} onSubmit={send}>
       {isSharing && (
         <Suspense fallback={null}>
-          <ShareMenu
-            contactId={contactId}
-            account={account}
-            opener={plus}
-            onClose={() => {
-              setIsSharing(false);
-            }}
-          />
+          <ShareMenu contactId={contactId} account={account} opener={plus} onClose={() => setIsSharing(false)} />
         </Suspense>
       )}
       <div className={styles.Box}>

@@ -1,13 +1,11 @@
 import { useState } from 'react';
-import { Analytics } from 'core/analytics/analytics';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
 import { applyFilters } from 'modules/search/apply-filters';
 import { chooseGuests } from 'modules/search/choose-guests';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
 import { FilterPopover } from '../FilterPopover';
-import { reportClear, reportClick } from 'modules/search/report-filters';
+import { reportClear } from 'modules/search/report-filters';
 import { NrOfPeopleSelector } from 'modules/ui/components/inputs/NrOfPeopleSelector';
 import styles from './FilterButton.module.css';
 import panel from './GuestsFilterPopover.module.css';
@@ -37,8 +35,10 @@ export default function GuestsFilterPopover({ onClose }: { onClose: OnFilterClos
     const isFamily = filtersToAdd.some(({ uid }) => uid === 'family-friendly');
     const value = { filterCategory: 'people', activeFilters: filtersToAdd };
     const party = `${nrOfAdults} / ${nrOfChildren} / ${nrOfAdults + nrOfChildren}`;
-    if (usesNewAnalytics()) reportClick({ subject: 'apply filter', value, valueString: `people: ${party} / ${isFamily}` });
-    else Analytics.track('Search page', 'Filter guests', guests);
+    trackEvent(
+      { type: 'click', subject: 'apply filter', value, valueString: `people: ${party} / ${isFamily}` },
+      { category: 'Search page', action: 'Filter guests', value: guests },
+    );
     onClose(source, () => applyFilters({ filtersToAdd, replace: true }));
   };
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useWindowEvent } from 'core/browser/use-window-event';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { OnFilterClose } from 'modules/search/close-source';
 import { KeywordSearch } from '../filters/KeywordSearch';
@@ -28,16 +28,11 @@ export default function MoreFilters(props: Props) {
   useLastApply(filters.apply);
 
   // Enter applies, unless it adds a keyword or belongs to what has the focus.
-  const onKeyDown = useEffectEvent(({ key }: KeyboardEvent) => {
+  useWindowEvent('keydown', ({ key }) => {
     const focused = document.activeElement;
     const isOwn = focused instanceof HTMLButtonElement || (focused instanceof HTMLInputElement && focused.value);
     if (key === 'Enter' && !isOwn) filters.apply('enter button');
   });
-  useEffect(() => {
-    const listener = (event: KeyboardEvent) => onKeyDown(event);
-    window.addEventListener('keydown', listener);
-    return () => window.removeEventListener('keydown', listener);
-  }, []);
 
   return (
     <Popover
