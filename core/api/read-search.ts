@@ -1,6 +1,6 @@
 import type { Experience } from 'core/records/experience';
 import type { Facet } from 'core/records/hits';
-import type { ExperienceSearchResult, OverviewSearchResult, SearchFacets, TopTours } from 'core/records/search';
+import type { ExperienceSearchResult, OverviewSearchResult, SearchFacets, SearchTexts, TopTours } from 'core/records/search';
 import { fillGaps, type Usual } from './fill-gaps';
 import { readExperience, readFound } from './read-experience';
 import { readFoundHost } from './read-hosts';
@@ -23,10 +23,8 @@ const NO_FACETS: SearchFacets = {
   global: { location_filtered: { subcategories: NO_FACET, transport_mode: NO_FACET, languages: NO_FACET } },
 };
 
-const NO_SEARCH: Usual<ExperienceSearchResult> = {
-  all: { aggregations: NO_FACETS },
-  otherThingsToDo: [],
-  hosts: { languages: NO_FACET, family_friendly: NO_FACET },
+/** Before the first answer, and where one says nothing. */
+export const NO_SEARCH_TEXTS: SearchTexts = {
   title: '',
   titleKeys: [],
   titleAboveSearchResults: '',
@@ -49,6 +47,13 @@ const NO_SEARCH: Usual<ExperienceSearchResult> = {
   interlinks: [],
   topSearchesTitle: '',
   topSearchesTitleKeys: [],
+};
+
+const NO_SEARCH: Usual<ExperienceSearchResult> = {
+  ...NO_SEARCH_TEXTS,
+  all: { aggregations: NO_FACETS },
+  otherThingsToDo: [],
+  hosts: { languages: NO_FACET, family_friendly: NO_FACET },
 };
 
 const readExperiences = (found: Parameters<typeof readFound<Experience>>[0]) => ({ hits: readFound(found, readExperience) });

@@ -20,7 +20,7 @@ export function getSeaHeaderTitle(
   const keyword = getAdvertisedTitle(search);
   if (keyword) return { text: keyword, translateKey: 'dynamic' };
   if (title && (pathname + search).includes('experiences')) return { text: title, translateKey: titleKeys[0] };
-  return { text: seapage.titleLandingPageHeader ?? '', translateKey: seapage.titleLandingPageHeaderKeys?.[0] };
+  return { text: seapage.titleLandingPageHeader, translateKey: seapage.titleLandingPageHeaderKeys[0] };
 }
 
 /** What stands over the results of a landing page. */

@@ -10,6 +10,7 @@ import type { Load } from 'core/store/load-entry';
 import { toDateString } from 'core/time/days';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
 import { recallGuestsAndDates } from 'modules/search/guests-and-dates';
+import { searchLoads } from 'modules/search/search-flux';
 import { readSearchAddress, type AddressedSearch } from './read-search-address';
 
 /**
@@ -45,7 +46,7 @@ export function useAddressedSearch(): Load<AddressedSearch | undefined> {
   useEffect(() => {
     if (!search) return;
     hub.flux.actions.filters.setFilters(search.filters);
-    hub.flux.actions.search.setSorting(search.sorting);
+    searchLoads().setSorting(search.sorting);
   }, [search]);
 
   return { status: places.status, data: search, retry: places.retry };

@@ -1,18 +1,15 @@
 import { useDeferredValue, useEffect, useEffectEvent, useState } from 'react';
-import { useComingBack } from 'core/browser/use-coming-back';
+import { AN_HOUR, useComingBack } from 'core/browser/use-coming-back';
 import { DEFAULT_PAGE_SIZE } from 'core/constants/search';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { hub } from 'core/hub';
 import { useLocation } from 'core/navigation/router';
-import { useFluxStore } from 'core/store/bindings';
+import { useLateStore } from 'core/store/bindings';
 import type { SearchFilters } from 'modules/search/search-filters';
+import { searchLoads, searchStore } from 'modules/search/search-flux';
 import type { SearchResult, SearchResultPage } from 'modules/search/search-store';
 import type { AddressedSearch } from './read-search-address';
 
 const { LOADING, LOADED } = LOADING_STATUS;
-
-/** From then on experiences may have gone, or cost something else. */
-const AN_HOUR = 60 * 60 * 1000;
 
 /** Landing pages advertise what one guest pays. */
 const forOneGuest = (filters: SearchFilters): SearchFilters => ({
@@ -47,7 +44,7 @@ export function useSearchResults({ filters, sorting }: AddressedSearch): SearchR
   const [question] = useState(() => (isLanding ? forOneGuest(filters) : filters));
   const first = question.page ?? 1;
   // A page of cards is much to draw: it is drawn in between, while the guest goes on scrolling.
-  const held = useDeferredValue(useFluxStore(['SearchStore'], (flux) => flux.store('SearchStore').getSearchResult(question)));
+  const held = useDeferredValue(useLateStore(searchStore, (store) => store.getSearchResult(question)));
   const result = held?.sorting === sorting ? held : undefined;
   const asked = pagesFrom(first, result?.pages ?? []);
   const last = asked.at(-1);
@@ -55,7 +52,7 @@ export function useSearchResults({ filters, sorting }: AddressedSearch): SearchR
   const next = !last || status !== LOADED ? (last?.page ?? first) : last.page + 1;
 
   const fetch = (page: number, quietly?: boolean) =>
-    void hub.flux.actions.search.fetchSearchResults({ ...question, page }, sorting, quietly);
+    void searchLoads().fetchSearchResults({ ...question, page }, sorting, quietly);
   const loadMore = () => fetch(next);
   const renew = () => {
     for (const { page, answeredAt = Infinity } of asked) if (Date.now() - answeredAt >= AN_HOUR) fetch(page, true);

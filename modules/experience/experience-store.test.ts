@@ -59,7 +59,13 @@ test('what became of one experience isn’t shown at the address of the next', a
   const { store, act } = start();
   const stores = { ExperienceStore: store, FiltersStore: { getFilters: () => ({ lang: 'en' }), on: vi.fn(), off: vi.fn() } };
   const actions = { experiences: { fetchExperience: vi.fn() }, experiencefilter: { resetStore: vi.fn() } };
-  const flux = { actions, store: (name: keyof typeof stores) => stores[name] };
+  const flux = {
+    actions,
+    store: (name: keyof typeof stores) => stores[name],
+    with() {
+      return this;
+    },
+  };
   provideServices({ flux: flux as unknown as Flux });
   const firstDrawn = (id: string) => renderHook(() => useExperiencePage(`tour-${id}`, false)).result.current;
 

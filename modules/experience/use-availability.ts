@@ -1,36 +1,34 @@
 import { useEffect, useMemo } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
-import { useFluxStore } from 'core/store/bindings';
+import { useFluxStore, useLateStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
 import { completeChoice, type Offer } from './booking-choice';
+import { experienceLoads, experienceStore } from './experience-flux';
 import { daysToKnow, getTimesOfDay } from './offered-times';
 import { useToday } from './use-days';
 
 const { LOADING, LOADED } = LOADING_STATUS;
 
-const heldTimes = () => hub.flux.store('ExperienceStore').getAvailableTimes();
-
 /** Asks for what a guest's day needs to be offered, unless it is there or on its way. */
 export function fetchTimes(experience: Experience, date: DateString) {
-  const { experienceId, days } = heldTimes();
+  const { experienceId, days } = experienceStore().getAvailableTimes();
   for (const day of daysToKnow(experience, date)) {
     const status = experienceId === experience.id ? days[day]?.status : undefined;
-    if (status !== LOADED && status !== LOADING) void hub.flux.actions.experiences.fetchAvailableTimes(experience.id, day);
+    if (status !== LOADED && status !== LOADING) void experienceLoads().fetchAvailableTimes(experience.id, day);
   }
 }
 
 /** Asks for them in any case: others book too. */
 export function refreshTimes(experience: Experience, date: DateString) {
   for (const day of daysToKnow(experience, date)) {
-    void hub.flux.actions.experiences.fetchAvailableTimes(experience.id, day);
+    void experienceLoads().fetchAvailableTimes(experience.id, day);
   }
 }
 
 /** The times of an experience as far as they have come. */
 function useKnownTimes({ id }: Experience) {
-  const held = useFluxStore(['ExperienceStore'], heldTimes);
+  const held = useLateStore(experienceStore, (store) => store.getAvailableTimes());
   return held.experienceId === id ? held.days : undefined;
 }
 

@@ -1,22 +1,20 @@
 import { useEffect, useMemo } from 'react';
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
-import { useFluxStore } from 'core/store/bindings';
+import { useLateStore } from 'core/store/bindings';
 import type { Load } from 'core/store/load-entry';
 import { toDateString, type DateString } from 'core/time/days';
 import { useNow } from 'core/time/use-now';
+import { experienceLoads, experienceStore } from './experience-flux';
 import { toGuestDays } from './offered-times';
 import { getOnlineHost } from './online-host';
-
-const readPerHost = () => hub.flux.store('ExperienceStore').getAvailableDatesPerHost();
 
 /** The day that the guest's clock shows, also when the page stays open over midnight. */
 export const useToday = (): DateString => toDateString(useNow());
 
 /** The days on which an experience can be booked, as the guest's clock counts them. */
 export function useDays(experience: Experience): DateString[] {
-  const { experienceId, data } = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getAvailableDates());
+  const { experienceId, data } = useLateStore(experienceStore, (store) => store.getAvailableDates());
   const days = (experienceId === experience.id && data) || experience.availabledates;
   const today = useToday();
   return useMemo(() => toGuestDays(experience, days, today), [experience, days, today]);
@@ -25,10 +23,10 @@ export function useDays(experience: Experience): DateString[] {
 /** The same for each of several hosts. */
 export function useDaysPerHost(experience: Experience, isWanted = true): Load<Record<string, DateString[]> | null> {
   const { id } = experience;
-  const perHost = useFluxStore(['ExperienceStore'], readPerHost);
-  const fetch = () => void hub.flux.actions.experiences.fetchAvailableDatesPerHost(id);
+  const perHost = useLateStore(experienceStore, (store) => store.getAvailableDatesPerHost());
+  const fetch = () => void experienceLoads().fetchAvailableDatesPerHost(id);
   useEffect(() => {
-    const held = readPerHost();
+    const held = experienceStore().getAvailableDatesPerHost();
     const isKnown = held.experienceId === id && held.data;
     if (isWanted && !isKnown) fetch();
     // oxlint-disable-next-line react/exhaustive-deps -- the question is what counts

@@ -1,10 +1,10 @@
 import { getExperience } from 'core/api/experiences';
 import { isApiError } from 'core/http/api-client';
-import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import type { MovedExperience } from 'core/records/experience';
+import { experienceStore } from './experience-flux';
 import { extractShortId } from './route-id';
 
 /** The experience, or the one in its place. */
@@ -19,7 +19,7 @@ async function findExperience(id: string, language: string) {
 }
 
 const experienceById = question(async (id: string, language: string) => {
-  const { data, lang } = hub.flux.store('ExperienceStore').getExperience();
+  const { data, lang } = experienceStore().getExperience();
   const isHeld = data && lang === language && (data.id === id || data.shortId === id);
   return isHeld ? data : findExperience(id, language);
 });

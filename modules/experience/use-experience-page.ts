@@ -3,7 +3,8 @@ import { AN_HOUR, useComingBack } from 'core/browser/use-coming-back';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import type { Experience } from 'core/records/experience';
-import { useFluxStore } from 'core/store/bindings';
+import { useFluxStore, useLateStore } from 'core/store/bindings';
+import { experienceLoads, experienceStore } from './experience-flux';
 import { extractShortId } from './route-id';
 import { setExperienceTimezoneOffset } from './timezone-offsets';
 
@@ -11,21 +12,19 @@ import { setExperienceTimezoneOffset } from './timezone-offsets';
 const isAt = (routeId: string, experience: Experience) =>
   extractShortId(experience.pretty_url).toLowerCase() === extractShortId(routeId).toLowerCase();
 
-const heldExperience = () => hub.flux.store('ExperienceStore').getExperience();
-
 /**
  * Brings the experience that an address names into the store, and tells how that goes. What a guest chose for another one is
  * dropped.
  */
 export function useExperiencePage(routeId: string, live: boolean) {
-  const held = useFluxStore(['ExperienceStore'], heldExperience);
-  const redirectUrl = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getRedirectUrl());
+  const held = useLateStore(experienceStore, (store) => store.getExperience());
+  const redirectUrl = useLateStore(experienceStore, (store) => store.getRedirectUrl());
   const lang = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters().lang!);
   const shortId = extractShortId(routeId);
-  const fetch = () => void hub.flux.actions.experiences.fetchExperience(shortId, lang, live);
+  const fetch = () => void experienceLoads().fetchExperience(shortId, lang, live);
 
   useEffect(() => {
-    const { data, lang: heldLang } = heldExperience();
+    const { data, lang: heldLang } = experienceStore().getExperience();
     const isOther = !data || !isAt(routeId, data);
     if (isOther) hub.flux.actions.experiencefilter.resetStore();
     if (isOther || heldLang !== lang) fetch();
@@ -40,10 +39,10 @@ export function useExperiencePage(routeId: string, live: boolean) {
 
   useComingBack(() => {
     if (!data) return;
-    const { experiences } = hub.flux.actions;
-    experiences.refreshAvailability(data.id);
-    const { experienceId } = hub.flux.store('ExperienceStore').getAvailableDatesPerHost();
-    if (experienceId === data.id) void experiences.fetchAvailableDatesPerHost(data.id);
+    const loads = experienceLoads();
+    loads.refreshAvailability(data.id);
+    const { experienceId } = experienceStore().getAvailableDatesPerHost();
+    if (experienceId === data.id) void loads.fetchAvailableDatesPerHost(data.id);
   }, AN_HOUR);
 
   /** Until the effect above has asked, the store may still hold the experience of the last page, or what became of it. */

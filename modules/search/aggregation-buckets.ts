@@ -1,5 +1,6 @@
 import type { PlaceFacets, SearchFacets } from 'core/records/search';
 import type { FilterUid } from './search-filters';
+import { COUNTED_AS_ACTIVITIES } from './search-store';
 
 type Aggregations = Partial<SearchFacets | PlaceFacets>;
 
@@ -14,8 +15,6 @@ const AGGREGATION_KEYS: Partial<Record<FilterUid, keyof SearchFacets>> = {
   'family-friendly': 'is_family_friendly',
   'other.transport_mode.items[]': 'transport_mode',
 };
-
-const ACTIVITY_BUCKET_KEYS = ['sports-leisure', 'cooking-classes', 'workshops', 'home-dinners', 'tastings', 'wildlife-nature'];
 
 interface Bucket {
   key: string | number;
@@ -39,7 +38,7 @@ export function hasAggregationBucket(
   if (!key) return fallback;
   const buckets = (aggregations as Record<string, { buckets?: Bucket[] } | undefined>)[key]?.buckets ?? [];
   const isIn = ({ key: parent }: Bucket) =>
-    !parentKey || parent === parentKey || (parentKey === 'activities' && ACTIVITY_BUCKET_KEYS.includes(String(parent)));
+    !parentKey || parent === parentKey || (parentKey === 'activities' && COUNTED_AS_ACTIVITIES.includes(String(parent)));
   let sum = 0;
   for (const bucket of buckets) {
     if ((key.startsWith('is_') && bucket.key === 'T') || bucket.key === value) return bucket.doc_count > 0;

@@ -1,10 +1,9 @@
-import { addDays, parseISO } from 'date-fns';
 import { answerOrNothing } from 'core/api/answer-or-nothing';
 import { getFamilyFriendlyExperiences, searchExperiences } from 'core/api/search';
 import { SortingType } from 'core/api/search-address';
 import { load } from 'core/store/load';
 import type { Dispatcher } from 'core/store/store-set';
-import { dayAt, toDateString } from 'core/time/days';
+import { dayAt } from 'core/time/days';
 import { filled } from './catalogue/guest-filters';
 import { Availability, findFilter, putFilter, type SearchFilters } from './search-filters';
 import type { FamilyFriendlyPlace, SearchQuestion } from './search-store';
@@ -15,8 +14,8 @@ const AVAILABILITY = 'other.availability.items[]';
 function withDayAtPlace(question: SearchQuestion, offset?: string): SearchQuestion {
   const [when] = findFilter(question.activeFilters, AVAILABILITY)?.subOptions ?? [];
   if (!when || !offset) return question;
-  const day = addDays(parseISO(dayAt(offset)), when.value === Availability.TOMORROW ? 1 : 0);
-  return { ...question, activeFilters: putFilter(question.activeFilters, filled('date.from', toDateString(day))) };
+  const day = dayAt(offset, when.value === Availability.TOMORROW ? 1 : 0);
+  return { ...question, activeFilters: putFilter(question.activeFilters, filled('date.from', day)) };
 }
 
 const requestFamilyFriendlyList = async ({ country, city, lang }: FamilyFriendlyPlace) =>

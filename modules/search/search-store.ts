@@ -1,3 +1,4 @@
+import { NO_SEARCH_TEXTS } from 'core/api/read-search';
 import { SortingType } from 'core/api/search-address';
 import { LOADING_STATUS, type LoadingStatus } from 'core/constants/loading-status';
 import type { Experience } from 'core/records/experience';
@@ -26,7 +27,7 @@ export interface SearchResultPage {
 }
 
 /** Everything found for a set of filters so far. */
-export interface SearchResult extends Omit<SearchTexts, 'topSearchesTitle' | 'seapage' | 'seoContentBlock'> {
+export interface SearchResult extends Omit<SearchTexts, 'topSearchesTitle'> {
   /** In ascending order, without those that nobody asked for. */
   pages: SearchResultPage[];
   /** The order that the pages have. */
@@ -34,29 +35,10 @@ export interface SearchResult extends Omit<SearchTexts, 'topSearchesTitle' | 'se
   /** On all pages; absent until the first answer. */
   maxResults?: number;
   topSearchesTitleText: string;
-  seapage: Partial<SearchTexts['seapage']>;
-  seoContentBlock: Partial<SearchTexts['seoContentBlock']>;
   hostAggregations?: ExperienceSearchResult['hosts'];
   otherBySubcategory?: SearchHit<Experience>[];
   otherThingsToDo?: { title: string; data: SearchHit<Experience>[] }[];
 }
-
-const NO_TEXTS = {
-  title: '',
-  titleKeys: [],
-  titleAboveSearchResults: '',
-  titleAboveSearchResultsKeys: [],
-  seeAllForCurrent: '',
-  pagetitle: '',
-  description: '',
-  seapage: {},
-  seoContentBlock: {},
-  categoryBlockTitle: '',
-  categoryBlockDescription: '',
-  interlinks: [],
-  topSearchesTitleText: '',
-  topSearchesTitleKeys: [],
-};
 
 export interface FamilyFriendlyPlace {
   country: string;
@@ -92,7 +74,15 @@ const keyOfPlace = (place: FamilyFriendlyPlace) => keyOf({ ...place, activeFilte
 const putPage = (pages: readonly SearchResultPage[], page: SearchResultPage) =>
   [...pages.filter((one) => one.page !== page.page), page].sort((a, b) => a.page - b.page);
 
-const COUNTED_AS_ACTIVITIES = ['sports-leisure', 'cooking-classes', 'workshops', 'home-dinners', 'tastings', 'wildlife-nature'];
+/** The sub-categories that make up the activities. */
+export const COUNTED_AS_ACTIVITIES = [
+  'sports-leisure',
+  'cooking-classes',
+  'workshops',
+  'home-dinners',
+  'tastings',
+  'wildlife-nature',
+];
 
 /** The backend counts activities by sub-category alone. */
 function withActivities(aggregations?: SearchFacets) {
@@ -119,7 +109,7 @@ export class SearchStore extends Store {
     super();
     this.bind('SEARCH:ADD_RECENT_SEARCH', this.addRecentSearch);
     this.bind('ACCOUNT_LEFT', () => {
-      this.recentSearches = [];
+      this.recentSearches = readRecentSearches(); // the next one's, who may have begun in another window
       this.changed();
     });
     this.bind('FETCH_SEARCH', this.onFetchSearch);
@@ -163,7 +153,7 @@ export class SearchStore extends Store {
     // Pages in another order would repeat or leave out experiences.
     const others = before && before.sorting === sorting ? before.pages : [];
     const pages = putPage(others, { page, status: LOADING_STATUS.LOADING, data: [] });
-    this.results.set(keyOf(question), { ...NO_TEXTS, ...before, sorting, pages });
+    this.results.set(keyOf(question), { ...NO_SEARCH_TEXTS, topSearchesTitleText: '', ...before, sorting, pages });
     this.changed();
   }
 

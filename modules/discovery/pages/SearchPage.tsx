@@ -95,7 +95,7 @@ function Results({ search }: { search: AddressedSearch }) {
       <Introduction result={result} filters={filters} {...party} />
       <Afterwards>
         <div className={clsx(styles.Results, isOld && styles.Old)} aria-busy={isOld}>
-          <ResultsHeader title={result.seapage.title ?? ''} headerTag={hasHeadingAbove ? 'h2' : 'h1'} />
+          <ResultsHeader title={result.seapage.title} headerTag={hasHeadingAbove ? 'h2' : 'h1'} />
           {nrOfHits > 0 ? (
             <SearchResultGroups pages={pages} filters={filters} onExperienceClick={reportClick} {...party} />
           ) : (

@@ -4,7 +4,6 @@ import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import { useIsOverPage } from 'core/navigation/router';
-import { useFluxStore } from 'core/store/bindings';
 import { toDateString } from 'core/time/days';
 import { useNow } from 'core/time/use-now';
 import { Title } from 'modules/page/components/Title';
@@ -13,6 +12,7 @@ import { useDayRange } from 'modules/ui/components/dates/use-day-range';
 import { applyFilters } from '../apply-filters';
 import { chooseAvailability } from '../choose-availability';
 import { getAvailabilityOptions } from '../components/dates/availability-options';
+import { useAggregations } from '../search-flux';
 import { Availability, findFilter, type FilterUid } from '../search-filters';
 
 const getFilters = () => hub.flux.store('FiltersStore').getFilters();
@@ -27,9 +27,7 @@ export default function DateFilterPage() {
   const { t } = useTranslation();
   const isOverPage = useIsOverPage();
   const { from, to, isChanged, pick, clear } = useDayRange({ from: dayOf('date.from'), to: dayOf('date.to') });
-  const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
-    flux.store('SearchStore').getAggregations(flux.store('FiltersStore').getFilters()),
-  );
+  const aggregations = useAggregations();
 
   const close = () => {
     if (!isChanged && isOverPage) return browserHistory.goBack();

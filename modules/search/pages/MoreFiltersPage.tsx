@@ -10,6 +10,7 @@ import styles from '../components/filters/MoreFilterMultiBlock.module.css';
 import { ThreeStepFilter } from '../components/filters/ThreeStepFilter';
 import { useMoreFilters } from '../components/filters/use-more-filters';
 import { FilterScreen } from '../components/FilterScreen';
+import { searchStore } from '../search-flux';
 import type { SearchFilter } from '../search-filters';
 
 /** To the search from which the filters were opened before the page was loaded anew, or else to the choice of a place. */
@@ -21,7 +22,7 @@ function BackToSearch() {
 /** All further filters of the place, on a phone. There has to be a search that they belong to. */
 export default function MoreFiltersPage() {
   const filters = hub.flux.store('FiltersStore').getFilters();
-  if (!hub.flux.store('SearchStore').getSearchResult(filters)) return <BackToSearch />;
+  if (!searchStore().getSearchResult(filters)) return <BackToSearch />;
   return <MoreFilter initialSelectedFilters={filters.activeFilters} />;
 }
 

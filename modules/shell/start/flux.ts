@@ -2,21 +2,15 @@ import { hub } from 'core/hub';
 import { TranslationStore, translationActions } from 'core/i18n/translation-store';
 import { StoreSet, type Dispatcher } from 'core/store/store-set';
 import type { Actions, Flux, Stores } from 'core/store/flux';
-import { experienceActions } from 'modules/experience/experience-actions';
-import { ExperienceStore } from 'modules/experience/experience-store';
 import { ExperienceFilterStore, experienceFilterActions } from 'modules/search/experience-filter-store';
 import { FiltersStore, filtersActions } from 'modules/search/filters-store';
 import { LocationsStore, locationsActions } from 'modules/places/locations-store';
-import { searchActions } from 'modules/search/search-actions';
-import { SearchStore } from 'modules/search/search-store';
 import { menuActions } from '../menu-actions';
 
 const createStores = () => ({
-  ExperienceStore: new ExperienceStore(),
   FiltersStore: new FiltersStore(),
   TranslationStore: new TranslationStore(),
   LocationsStore: new LocationsStore(),
-  SearchStore: new SearchStore(),
   ExperienceFilterStore: new ExperienceFilterStore(),
 });
 
@@ -25,9 +19,7 @@ const createActions = (stores: Dispatcher) => ({
   debug: {}, // for one's own on a console
   translations: translationActions(stores),
   locations: locationsActions(stores),
-  experiences: experienceActions(stores),
   filters: filtersActions(stores),
-  search: searchActions(stores),
   experiencefilter: experienceFilterActions(stores),
 });
 

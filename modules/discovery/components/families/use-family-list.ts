@@ -1,21 +1,24 @@
 import { useEffect } from 'react';
 import { hub } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
-import { useFluxStore } from 'core/store/bindings';
-import type { Flux } from 'core/store/flux';
+import { useFluxStore, useLateStore } from 'core/store/bindings';
+import { searchLoads, searchStore } from 'modules/search/search-flux';
+import type { SearchFilters } from 'modules/search/search-filters';
 
-const placeOf = (flux: Flux) => {
-  const { country, city, lang } = flux.store('FiltersStore').getFilters();
-  return { country: country ?? '', city: city ?? '', lang: lang ?? Translator.getLanguageCode() };
-};
-const listOf = (flux: Flux) => flux.store('SearchStore').getFamilyFriendlyList(placeOf(flux));
+const placeOf = ({ country, city, lang }: SearchFilters) => ({
+  country: country ?? '',
+  city: city ?? '',
+  lang: lang ?? Translator.getLanguageCode(),
+});
 
 /** The favourites of families at the place that is searched; asked for once in a run of the program. */
 export function useFamilyList() {
-  const list = useFluxStore(['SearchStore', 'FiltersStore'], listOf);
+  const filters = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters());
+  const list = useLateStore(searchStore, (store) => store.getFamilyFriendlyList(placeOf(filters)));
   useEffect(() => {
     const soon = setTimeout(() => {
-      if (!listOf(hub.flux)) void hub.flux.actions.search.fetchFamilyFriendlyList(placeOf(hub.flux));
+      const place = placeOf(hub.flux.store('FiltersStore').getFilters());
+      if (!searchStore().getFamilyFriendlyList(place)) void searchLoads().fetchFamilyFriendlyList(place);
     });
     return () => clearTimeout(soon);
   }, []);

@@ -30,7 +30,7 @@ const Photo = ({ content, title, width, height }: Props & { width: number; heigh
       src={content.image}
       options={{ width, height, crop: 'fill' }}
       alt={title.text}
-      data-translatekey={content.imageKeys?.[0]}
+      data-translatekey={content.imageKeys[0]}
     />
   ) : null;
 

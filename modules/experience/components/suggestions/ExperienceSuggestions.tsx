@@ -7,7 +7,8 @@ import { useInView } from 'core/browser/use-in-view';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
-import { useFluxStore } from 'core/store/bindings';
+import { useFluxStore, useLateStore } from 'core/store/bindings';
+import { experienceLoads, experienceStore } from 'modules/experience/experience-flux';
 import { formatCityName } from 'modules/places/display-names';
 import { formatSubCategory } from 'modules/search/catalogue/display-names';
 import { ExperienceSectionTitle } from '../sections/ExperienceSectionTitle';
@@ -19,7 +20,7 @@ const NONE: readonly Experience[] = [];
 /** What else a guest of an experience may like. */
 export default function ExperienceSuggestions({ experience }: { experience: Experience }) {
   const { id, is_originals } = experience;
-  const suggested = useFluxStore(['ExperienceStore'], (flux) => flux.store('ExperienceStore').getSuggestions(id)?.data) ?? NONE;
+  const suggested = useLateStore(experienceStore, (store) => store.getSuggestions(id)?.data) ?? NONE;
   const adults = useFluxStore(['ExperienceFilterStore'], (flux) => flux.store('ExperienceFilterStore').getAdults());
   const [watch, isSeen] = useInView();
   const title = useSuggestionsTitle(experience, suggested);
@@ -27,8 +28,8 @@ export default function ExperienceSuggestions({ experience }: { experience: Expe
 
   useEffect(() => {
     const { lang } = hub.flux.store('FiltersStore').getFilters();
-    if (!hub.flux.store('ExperienceStore').getSuggestions(id)?.data.length) {
-      void hub.flux.actions.experiences.fetchSuggestions(id, lang!, is_originals);
+    if (!experienceStore().getSuggestions(id)?.data.length) {
+      void experienceLoads().fetchSuggestions(id, lang!, is_originals);
     }
   }, [id, is_originals]);
 

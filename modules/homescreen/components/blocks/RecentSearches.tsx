@@ -4,7 +4,7 @@ import { useIsMobile } from 'core/browser/use-is-mobile';
 import { Logger } from 'core/http/logger';
 import { useDateText } from 'core/i18n/date-text';
 import { useTranslation } from 'core/i18n/use-translation';
-import { useFluxStore } from 'core/store/bindings';
+import { useFluxStore, useLateStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
 import { formatLocationName, joinCityCountry } from 'modules/places/display-names';
@@ -12,6 +12,7 @@ import { placePicture } from 'modules/places/place-picture';
 import { createEmptyFilter } from 'modules/search/catalogue/filter-catalogue';
 import type { RecentSearch } from 'modules/search/recent-searches';
 import type { FilterUid, SearchFilter } from 'modules/search/search-filters';
+import { searchStore } from 'modules/search/search-flux';
 import { compileSearchUrl } from 'modules/search/address/search-url';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { Section } from 'modules/ui/components/layout/Section';
@@ -23,7 +24,7 @@ const NO_PICTURE = 'website/fallback-picture.jpg';
 /** The last searches on this device, to go on with, if there are any. */
 export function RecentSearches() {
   const { t } = useTranslation();
-  const searches = useFluxStore(['SearchStore'], (flux) => flux.store('SearchStore').getRecentSearches());
+  const searches = useLateStore(searchStore, (store) => store.getRecentSearches());
   if (searches.length === 0) return null;
   return (
     <Section title={t('UserEnvironment.LocationFilter.recentSearches')} className={styles.RecentSearches}>

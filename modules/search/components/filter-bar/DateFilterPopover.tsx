@@ -1,9 +1,6 @@
-import { Analytics } from 'core/analytics/analytics';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
 import { NewAnalytics } from 'core/analytics/new-analytics';
 import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
-import { useFluxStore } from 'core/store/bindings';
 import { toDateString } from 'core/time/days';
 import { applyFilters } from 'modules/search/apply-filters';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
@@ -11,7 +8,8 @@ import { getAvailabilityOptions } from '../dates/availability-options';
 import { DatePopover } from '../dates/DatePopover';
 import { createEmptyFilter } from 'modules/search/catalogue/filter-catalogue';
 import { chooseAvailability } from 'modules/search/choose-availability';
-import { reportClear, reportClick } from 'modules/search/report-filters';
+import { reportClear } from 'modules/search/report-filters';
+import { useAggregations } from 'modules/search/search-flux';
 import { Availability } from 'modules/search/search-filters';
 import { useDayRange } from 'modules/ui/components/dates/use-day-range';
 import styles from './FilterButton.module.css';
@@ -27,9 +25,7 @@ const textOf = (day?: Date) => (day ? toDateString(day) : null);
 /** When the guest wants to go. */
 export default function DateFilterPopover({ initialDateFrom, initialDateTo, onClose }: Props) {
   const range = useDayRange({ from: initialDateFrom, to: initialDateTo }, { startsAnew: true });
-  const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
-    flux.store('SearchStore').getAggregations(flux.store('FiltersStore').getFilters()),
-  );
+  const aggregations = useAggregations();
 
   const pick = (day: Date) => {
     const next = range.pick(day);
@@ -51,8 +47,10 @@ export default function DateFilterPopover({ initialDateFrom, initialDateTo, onCl
     hub.flux.actions.filters.setDates({ selectedFrom, selectedTo });
     hub.flux.actions.experiencefilter.setDate({ date: selectedFrom });
     const value = { source, filterCategory: 'date', activeFilters: dates };
-    if (usesNewAnalytics()) reportClick({ subject: 'apply filter', value, valueString: `date: ${selectedFrom} - ${selectedTo}` });
-    else Analytics.track('Search page', 'Filter date', { dates: { selectedFrom, selectedTo }, now: false });
+    trackEvent(
+      { type: 'click', subject: 'apply filter', value, valueString: `date: ${selectedFrom} - ${selectedTo}` },
+      { category: 'Search page', action: 'Filter date', value: { dates: { selectedFrom, selectedTo }, now: false } },
+    );
     onClose(source, () => applyFilters({ filtersToAdd: dates, replace: true }));
   };
 

@@ -1,6 +1,5 @@
 import { useState } from 'react';
-import { Analytics } from 'core/analytics/analytics';
-import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
+import { trackEvent } from 'core/analytics/track-event';
 import { hub } from 'core/hub';
 import { decodeSegment } from 'core/navigation/paths';
 import { hasAggregationBucket } from 'modules/search/aggregation-buckets';
@@ -8,7 +7,8 @@ import { applyFilters } from 'modules/search/apply-filters';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
 import { FilterPopover } from '../FilterPopover';
 import { getFilterDefinition } from 'modules/search/catalogue/filter-catalogue';
-import { reportClick, reportItem } from 'modules/search/report-filters';
+import { reportItem } from 'modules/search/report-filters';
+import { searchStore } from 'modules/search/search-flux';
 import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import styles from './FilterButton.module.css';
 import panel from './LanguageFilterPopover.module.css';
@@ -25,7 +25,7 @@ export default function LanguageFilterPopover({ initialSelectedLanguages = [], o
   const [initial] = useState(initialSelectedLanguages);
   const [selected, setSelected] = useState(initial);
   const [offered] = useState(() => {
-    const counts = hub.flux.store('SearchStore').getAggregations(hub.flux.store('FiltersStore').getFilters());
+    const counts = searchStore().getAggregations(hub.flux.store('FiltersStore').getFilters());
     const isSpoken = (value: string) =>
       hasAggregationBucket(counts?.global.location_filtered, UID, decodeSegment(value).toLowerCase());
     return getFilterDefinition(UID).subOptions.filter(({ value }) => isSpoken(value));
@@ -41,11 +41,11 @@ export default function LanguageFilterPopover({ initialSelectedLanguages = [], o
     const languages = { ...definition, subOptions: definition.subOptions.filter(({ id }) => selected.includes(id)) };
     const values = languages.subOptions.map(({ value }) => value).join(', ');
     const value = { filterCategory: 'local speaks', activeFilters: [languages] };
-    if (usesNewAnalytics()) reportClick({ subject: 'apply filter', value, valueString: `local speaks: ${values}` });
-    else {
-      const selectedLanguagesObj = Object.fromEntries(selected.map((id) => [id, true]));
-      Analytics.track('Search page', 'Filter local speaks', { selectedLanguagesArr: selected, selectedLanguagesObj });
-    }
+    const selectedLanguagesObj = Object.fromEntries(selected.map((id) => [id, true]));
+    trackEvent(
+      { type: 'click', subject: 'apply filter', value, valueString: `local speaks: ${values}` },
+      { category: 'Search page', action: 'Filter local speaks', value: { selectedLanguagesArr: selected, selectedLanguagesObj } },
+    );
     onClose(source, () => applyFilters({ filtersToAdd: [{ ...languages, value: '' }] }));
   };
 

@@ -1,7 +1,6 @@
 import { useEffect, useMemo, useState } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { usesNewAnalytics } from 'core/analytics/chosen-tracker';
-import { hub } from 'core/hub';
 import { useFluxStore } from 'core/store/bindings';
 import { applyFilters } from 'modules/search/apply-filters';
 import type { CloseSource, OnFilterClose } from 'modules/search/close-source';
@@ -23,6 +22,7 @@ import {
 } from 'modules/search/more-filters-selection';
 import { reportClear, reportClick, reportItem } from 'modules/search/report-filters';
 import { findFilter, type FilterOption, type FilterUid, type SearchFilter } from 'modules/search/search-filters';
+import { searchLoads, searchStore, useAggregations } from 'modules/search/search-flux';
 import { settleFilters } from 'modules/search/address/search-url';
 import { useResultCount } from './use-result-count';
 
@@ -54,9 +54,7 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
   const [selection, setSelection] = useState<Selection>(initial);
   const [typed, onType] = useState('');
   const applied = useFluxStore(['FiltersStore'], (flux) => flux.store('FiltersStore').getFilters());
-  const aggregations = useFluxStore(['FiltersStore', 'SearchStore'], (flux) =>
-    flux.store('SearchStore').getAggregations(flux.store('FiltersStore').getFilters()),
-  );
+  const aggregations = useAggregations();
   const model = getMoreFiltersModel(aggregations);
 
   const { lang, country, city } = applied;
@@ -69,11 +67,10 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
 
   useEffect(() => {
     if (selection === initial) return;
-    const { search } = hub.flux.actions;
-    const store = hub.flux.store('SearchStore');
+    const store = searchStore();
     // What is known stays as it is: the page under the panel may be showing it.
     if (store.getSearchResult(question)?.maxResults !== undefined) return;
-    const soon = setTimeout(() => void search.fetchSearchResults(question, store.getSorting()));
+    const soon = setTimeout(() => void searchLoads().fetchSearchResults(question, store.getSorting()));
     return () => clearTimeout(soon);
   }, [selection, initial, question]);
 
@@ -142,7 +139,9 @@ export function useMoreFilters({ initialSelectedFilters = [], onClose }: Options
 
     apply(source: CloseSource) {
       const chosen = addKeyword(selection, typed);
-      if (!isSameSelection(initial, chosen)) reportApply(chosen);
+      const isSame = isSameSelection(initial, chosen);
+      if (isSame && onClose) return onClose(source);
+      if (!isSame) reportApply(chosen);
       close(source, () => applyFilters({ filtersToAdd: changesFor(initial, chosen), replace: true }));
     },
     clear() {

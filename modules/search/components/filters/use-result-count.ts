@@ -1,12 +1,11 @@
 import { LOADING_STATUS } from 'core/constants/loading-status';
-import { useFluxStore } from 'core/store/bindings';
+import { useLateStore } from 'core/store/bindings';
+import { searchStore } from 'modules/search/search-flux';
 import type { SearchFilters } from 'modules/search/search-filters';
 
 /** How many results a set of filters has, as far as they were asked for. */
 export function useResultCount(filters: SearchFilters) {
-  // Read in each render: the filters change more often than the store.
-  const store = useFluxStore(['SearchStore'], (flux) => ({ current: flux.store('SearchStore') })).current;
-  const result = store.getSearchResult(filters);
+  const result = useLateStore(searchStore, (store) => store.getSearchResult(filters));
   const status = result?.pages[0]?.status;
   return {
     amountOfResults: result?.maxResults ?? 0,

@@ -2,13 +2,14 @@ import { useEffect, useMemo } from 'react';
 import { Analytics } from 'core/analytics/analytics';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
-import { useFluxStore } from 'core/store/bindings';
+import { useFluxStore, useLateStore } from 'core/store/bindings';
 import type { Load } from 'core/store/load-entry';
 import { createLocationSearch } from 'modules/places/location-search';
 import { isComingSoon, type LocationSuggestion } from 'modules/places/location-suggestion';
 import { useApprovedLocations } from 'modules/places/use-approved-locations';
 import { platformTests } from 'platform/device';
 import { DESTINATION_NAMES } from 'modules/search/destination-names';
+import { searchStore } from 'modules/search/search-flux';
 import { SearchMode } from 'modules/search/search-filters';
 
 const NO_NAMES: readonly string[] = [];
@@ -40,7 +41,7 @@ const fetchTopDestinations = () => void hub.flux.actions.locations.fetchTopDesti
 /** What is offered before anything is typed: the last searches on this device, or else the most popular destinations. */
 export function useUsualPlaces(): { isRecent: boolean; load: Load<LocationSuggestion[]> } {
   const { data: locations } = useApprovedLocations();
-  const recent = useFluxStore(['SearchStore'], (flux) => flux.store('SearchStore').getRecentSearches());
+  const recent = useLateStore(searchStore, (store) => store.getRecentSearches());
   const popular = useFluxStore(['LocationsStore'], (flux) => flux.store('LocationsStore').getTopDestinations());
   const isRecent = recent.length > 0;
   useEffect(() => {
