@@ -24,21 +24,17 @@ export const watchActivity = (idleAfter = 30_000) =>
     const focus = () => subscriber.next('focus');
     const blur = () => subscriber.next('blur');
     const visibility = () => (document.hidden ? blur() : focus());
-    /** By Back to a page that the browser has kept as it stood. */
-    const show = ({ persisted }: PageTransitionEvent) => persisted && focus();
 
     wait();
     for (const sign of SIGNS_OF_LIFE) window.addEventListener(sign, live, { passive: true });
     window.addEventListener('focus', focus);
     window.addEventListener('blur', blur);
-    window.addEventListener('pageshow', show);
     document.addEventListener('visibilitychange', visibility);
     return () => {
       clearTimeout(timer);
       for (const sign of SIGNS_OF_LIFE) window.removeEventListener(sign, live);
       window.removeEventListener('focus', focus);
       window.removeEventListener('blur', blur);
-      window.removeEventListener('pageshow', show);
       document.removeEventListener('visibilitychange', visibility);
     };
   });

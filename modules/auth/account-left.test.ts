@@ -1,5 +1,6 @@
 import { Subject } from 'rxjs';
 import { afterEach, expect, test } from 'vitest';
+import { accountCache } from 'core/browser/storage-cache';
 import { whenAccountLeft } from './account-left';
 
 afterEach(() => localStorage.clear());
@@ -26,4 +27,18 @@ test.each([
     }
   }
   expect(times).toBe(expected);
+});
+
+test('a window that hears late of another account leaves what that one has begun to write', () => {
+  const accountIds = new Subject<string | null>();
+  whenAccountLeft(accountIds, new Subject()).subscribe();
+  accountIds.next('emma');
+  accountCache.set('draft', 'of Emma');
+  const elsewhere = new Subject<string | null>();
+  whenAccountLeft(elsewhere, new Subject()).subscribe();
+  elsewhere.next('noor');
+  expect(accountCache.get('draft')).toBeNull();
+  accountCache.set('draft', 'of Noor');
+  accountIds.next('noor');
+  expect(accountCache.get('draft')).toBe('of Noor');
 });

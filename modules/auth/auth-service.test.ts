@@ -136,13 +136,16 @@ test('an answer from before a logout no longer counts', async () => {
   expect(localStorage.getItem('authInfo')).toBeNull();
 });
 
-test('who logs out in one window does so in the others', async () => {
+test.each([
+  ['who logs out in one window does so in the others', 't-emma', null],
+  ['a log-out from before the session in use, of which a window that slept hears late, ends nothing', 't-before', emma],
+])('%s', async (_, ended, authInfo) => {
   start({ [TOKEN]: [{ status: 200, response: session(emma) }] });
   await pass(10);
   expect(now().authInfo).toEqual(emma);
-  window.dispatchEvent(new StorageEvent('storage', { key: 'logged-out', newValue: 'true' }));
+  window.dispatchEvent(new StorageEvent('storage', { key: 'logged-out', newValue: ended }));
   await pass(10);
-  expect(now()).toEqual({ loading: false, offline: false, authInfo: null });
+  expect(now()).toEqual({ loading: false, offline: false, authInfo });
 });
 
 test('who goes on as somebody else in one window does so in the others', async () => {

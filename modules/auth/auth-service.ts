@@ -1,4 +1,4 @@
-import { filter } from 'rxjs';
+import { filter, merge } from 'rxjs';
 import type { LoginReply } from 'core/records/session';
 import { CQRS, ProcessManagerContainer } from 'core/streams/cqrs';
 import { authCommandHandlers } from './auth-command-handlers';
@@ -19,7 +19,7 @@ import {
 } from './auth-commands';
 import { LogoutEvent, type AuthEvent } from './auth-events';
 import { AuthQueryProcessor$ } from './auth-query-processor';
-import { renewPageOfOther } from './account-left';
+import { returnsToKeptPage } from './account-left';
 import { logoutsElsewhere, sessionsElsewhere } from './other-windows';
 
 /** Each action runs at once and gives the stream of its events, which reach the session before the caller. */
@@ -62,7 +62,7 @@ export class AuthService extends CQRS<AuthCommand, AuthEvent, AuthActions, AuthQ
 
   constructor() {
     super(new AuthActions(), new AuthQueryProcessor$(), ...authCommandHandlers());
-    this.subscriptions.push(logoutsElsewhere().subscribe(this.bus), sessionsElsewhere().subscribe(this.bus));
-    window.addEventListener('pageshow', renewPageOfOther);
+    const news = merge(logoutsElsewhere(), sessionsElsewhere(), returnsToKeptPage());
+    this.subscriptions.push(news.subscribe(this.bus));
   }
 }

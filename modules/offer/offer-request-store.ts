@@ -149,7 +149,9 @@ export class OfferRequestStore extends Store {
     this.bind('SET_OFFER_REQUEST_DRAFT_TRY', this.setDraftTry);
     this.bind('CLEAR_OFFER_REQUEST_DRAFT', this.clearDraft);
     this.bind('ACCOUNT_LEFT', () => {
-      this.clearDraft();
+      // By now the device is empty, or keeps what the next account has written in another window.
+      this.offerRequestDraft = readDraft();
+      this.draftTry = accountCache.get<DraftTry>(DRAFT_TRY);
       this.offerRequests.clear();
       this.offers.clear();
       this.set(EMPTY);

@@ -73,7 +73,7 @@ export class FiltersStore extends Store {
     this.bind('FILTERS:SET_SEARCH_MODE', this.setSearchMode);
     this.bind('ACCOUNT_LEFT', () => {
       for (const uid of GUESTS_AND_DATES) remember(uid, null);
-      this.change({ activeFilters: [] });
+      if (this.filters) this.change({ activeFilters: [] });
     });
     // Who comes back after days sees none that are over.
     watchReturns(() => this.changed());

@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 import type { RouteParams } from 'core/navigation/find-route';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { Redirect } from 'core/navigation/redirect';
@@ -6,6 +6,7 @@ import { Switch, useLocation, useParams, type Route } from 'core/navigation/rout
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LoggedInRoute } from 'modules/auth/components/LoggedInRoute';
 import { WayHome } from 'modules/auth/components/WayHome';
+import { useAccount } from 'modules/auth/use-account';
 import { PushDown } from 'modules/ui/components/layout/PushDown';
 import { BrandHeader } from 'modules/page/components/BrandHeader';
 import { PageBody } from 'modules/page/components/PageBody';
@@ -30,13 +31,19 @@ const GuardFrame = ({ children }: { children: ReactNode }) => (
   </>
 );
 
-/** Pages for some people: the others are told to log in, or sent home. */
+/**
+ * Pages for some people: the others are told to log in, or sent home. So is who has become another host in another window: most
+ * of these pages name nobody, and would turn into that host's unseen. After a log-out they open for whoever logs in next.
+ */
 function GuardedView({ entry }: { entry: RouteEntry & { kind: 'guarded' } }) {
   const location = useLocation();
+  const { account: current, loading } = useAccount();
+  const [cameAs, setCameAs] = useState(current?.id);
+  if (!loading && !cameAs !== !current) setCameAs(current?.id);
   return (
     <ForAccount frame={GuardFrame}>
       {(account, { realAccountId }) =>
-        entry.isFor({ account, realAccountId }) ? (
+        account.id === (cameAs ?? account.id) && entry.isFor({ account, realAccountId }) ? (
           <>
             <Switch routes={toRoutes(entry.routes)} location={location} />
             {entry.hasSpacer && <PushDown />}

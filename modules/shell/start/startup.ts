@@ -17,7 +17,6 @@ import { NewAnalytics } from 'core/analytics/new-analytics';
 import { getPageName } from 'core/analytics/page-names';
 import { whenIdle } from 'core/analytics/when-idle';
 import { bootstrap } from './init-app';
-import { accountCache } from 'core/browser/storage-cache';
 import { hub } from 'core/hub';
 import { LanguagesApi } from 'core/i18n/languages-api';
 import { Translator } from 'core/i18n/translator';
@@ -25,7 +24,6 @@ import { browserHistory } from 'core/navigation/history';
 import { toPatternPath, wordsOf } from 'core/navigation/paths';
 import { withoutSecrets } from 'core/navigation/secrets';
 import { url$ } from 'core/navigation/url-stream';
-import { removeKeptAccounts } from 'modules/auth/account-cache';
 import { phone } from 'platform/phone';
 
 /** Tells, also afterwards, that the program has been drawn. */
@@ -90,8 +88,6 @@ export function startSideEffects() {
   keepImplicitLanguage();
   drawn$.subscribe(() => whenIdle(() => Translator.singleton.fetchOthers()));
   hub.accountLeft$.subscribe(() => {
-    accountCache.clear();
-    removeKeptAccounts();
     Analytics.forgetAccount();
     NewAnalytics.forgetAccount();
   });

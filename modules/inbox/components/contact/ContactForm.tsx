@@ -1,6 +1,7 @@
 import deepEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent, type FormEvent } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
+import { whenIdle } from 'core/analytics/when-idle';
 import { useComingBack } from 'core/browser/use-coming-back';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -17,6 +18,7 @@ import {
   withStartAhead,
   type ContactRequest,
 } from 'modules/inbox/contact-request';
+import { fetchLogin } from 'modules/auth/components/LoginRequired';
 import { useAccount } from 'modules/auth/use-account';
 import { isForHost, isOnItsWay, sendDraft } from 'modules/inbox/send-draft';
 import { offerFlux, offerStore } from 'modules/offer/offer-flux';
@@ -100,6 +102,7 @@ export function ContactForm({ contact }: { contact: Contact }) {
   useComingBack(() => {
     if (!form.isSent && !isAhead(values.start)) form.change(withStartAhead(values));
   });
+  useEffect(() => void whenIdle(fetchLogin), []);
   useEffect(() => typedForms.keep(host.id, { values, entry }), [host.id, values, entry]);
   /** Who comes back from the thanks for a message doesn't find it here once more, and who comes back before gets them later. */
   const comeBack = useEffectEvent(async ({ key }: Location) => {
