@@ -1,3 +1,4 @@
+import type { Route } from '@playwright/test';
 import { expect, isLoggedInAs, logIn, signOut, test } from '../walk';
 
 test('signs up over a page and returns to it, with the pressed heart saved @phone', async ({ page, isMobile, fail }) => {
@@ -114,8 +115,15 @@ test('a forgotten password is replaced by the link of a mail, and changed later'
   await page.goto('/password/');
   await expect(page).toHaveURL('/fr/password/'); // the account's language, for which the page is loaded again
   await page.getByLabel(/actuel/).fill('brand-new-one');
+  const submit = page.locator('button[type=submit]');
+  // It is stored, and nobody says so.
+  const loseAnswer = (route: Route) => route.fetch().then(() => route.abort());
+  await page.route('**/authentication/change', loseAnswer, { times: 2 });
+  await page.getByLabel(/^Votre nouveau/).fill('first-thought');
+  await submit.click();
+  await expect(page.getByRole('alert')).not.toBeEmpty();
   await page.getByLabel(/^Votre nouveau/).fill('another-one');
-  await page.locator('button[type=submit]').click();
+  await submit.click();
   await expect(page.locator('form')).toBeHidden();
   expect((await logInWith('another-one')).status()).toBe(200);
 });

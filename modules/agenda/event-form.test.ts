@@ -63,8 +63,14 @@ test.each<[string, Partial<EventFormValues>, Partial<EventFormValues>, Partial<E
   ['a repetition of what spans a night by now', { dateEnd: '2037-05-13' }, { recurrence: 'WEEKLY' }, undefined],
 ])('a form that changes %s leaves alone what was changed elsewhere', (_, elsewhere, here, stored) => {
   const before = { ...valuesOf('05-12 10:00 - 05-12 11:00'), dateStart: '2037-05-12', dateEnd: '2037-05-12' };
-  const values = withOwnChanges({ ...before, ...elsewhere }, before, { ...before, ...here });
+  const values = withOwnChanges({ ...before, ...elsewhere }, [before], { ...before, ...here });
   expect(values).toEqual(stored && { ...before, ...stored });
+});
+
+test('a time that is put back after it was stored without an answer is stored so', () => {
+  const before = { ...valuesOf('05-12 10:00 - 05-12 11:00'), dateStart: '2037-05-12', dateEnd: '2037-05-12' };
+  const tried = { ...before, timeStart: '15:00', timeEnd: '16:00' };
+  expect(withOwnChanges(tried, [before, tried], before)).toEqual(before);
 });
 
 test.each<[string, Partial<EventFormValues>, string[]]>([

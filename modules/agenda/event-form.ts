@@ -104,12 +104,12 @@ export function validateEventForm(values: EventFormValues, now = new Date()): Ev
 const timesOf = ({ title: _title, recurrence: _recurrence, ...times }: EventFormValues) => times;
 
 /**
- * An event as it stands now, with what was changed of it in a form that began with `before`. Nothing where the two don't go
- * together, as when it was moved elsewhere, too.
+ * An event as it stands now, with what was changed of it in a form. `before` is what the form began with and what it sent without
+ * an answer. Nothing where the two don't go together, as when it was moved elsewhere, too.
  */
-export function withOwnChanges(now: EventFormValues, before: EventFormValues, after: EventFormValues) {
-  const [there, known, wanted] = [now, before, after].map(timesOf);
-  const isMovedTwice = !deepEqual(there, known) && !deepEqual(wanted, known) && !deepEqual(there, wanted);
+export function withOwnChanges(now: EventFormValues, before: readonly EventFormValues[], after: EventFormValues) {
+  const has = (times: EventFormValues) => (known: EventFormValues) => deepEqual(timesOf(known), timesOf(times));
+  const isMovedTwice = ![...before, after].some(has(now)) && !before.every(has(after));
   const values = withChangedFields(now, before, after);
   return isMovedTwice || Object.keys(validateEventForm(values)).length > 0 ? undefined : values;
 }

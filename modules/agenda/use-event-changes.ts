@@ -53,8 +53,8 @@ export function useEventChanges({ item, instance, form, closeDialog, leadOn }: O
   const { t } = useTranslation();
   const { id } = item;
   const isSeries = instance.event.recurrence !== '';
-  /** What was sent last, and what the form held then. */
-  const sent = useRef<{ which: Which; typed: EventFormValues; values: EventFormValues }>(undefined);
+  /** What was sent at each try, and what the form held then: it may be stored although nobody said so. */
+  const tries = useRef<{ which: Which; typed: EventFormValues; values: EventFormValues }[]>([]);
 
   const readNow = async (): Promise<AgendaItem> => ({ ...item, ...(await getAgendaItem(id).catch(blankIfMissing)) });
 
@@ -73,7 +73,8 @@ export function useEventChanges({ item, instance, form, closeDialog, leadOn }: O
     if (now.ical === item.ical) return form.values;
     const there = instanceOf(now, instance.start);
     if (!there || isSeries || there.event.recurrence !== '') return undefined;
-    return withOwnChanges(valuesOf(there), valuesOf(instance), form.values);
+    const before = [valuesOf(instance), ...tries.current.map(({ typed }) => typed)];
+    return withOwnChanges(valuesOf(there), before, form.values);
   }
 
   const update = useChange<Which>({
@@ -83,13 +84,13 @@ export function useEventChanges({ item, instance, form, closeDialog, leadOn }: O
       const now = await readNow();
       const values = valuesOver(now);
       if (!values) return showInstead(now, isStillHere);
-      sent.current = { which, typed: form.values, values };
+      tries.current.push({ which, typed: form.values, values });
       const { change } = toEvent(values, id, now.experienceId);
       if (!isSeries) return eventActions.updateEvent(change);
       return eventActions.updateRecurringEvent({ ...change, recurrenceChange: which, from: instance.from });
     },
     async hasArrived(which) {
-      const { values, ...wish } = sent.current ?? {};
+      const { values, ...wish } = tries.current.at(-1) ?? {};
       if (!values || !deepEqual(wish, { which, typed: form.values })) return false;
       const now = await readNow();
       if (!isSeries || which === 'multi') return isLike(now, values);
@@ -102,14 +103,14 @@ export function useEventChanges({ item, instance, form, closeDialog, leadOn }: O
     failed: t('HostAgenda.EventForm.updateFailed'),
   });
 
-  const removal = useChange<'one' | 'all'>({
+  const removal = useChange<Which>({
     async send(which) {
       trackChange('Remove', id);
       const isStillHere = browserHistory.here();
       const now = await readNow();
       if (now.ical && now.ical !== item.ical) return showInstead(now, isStillHere);
       const occurrence = { id, from: instance.from };
-      if (which === 'all') return eventActions.endRecurrenceFrom(occurrence);
+      if (which === 'multi') return eventActions.endRecurrenceFrom(occurrence);
       return isSeries ? eventActions.deleteOccurrence(occurrence) : eventActions.deleteEvent(occurrence);
     },
     leadOn,
@@ -118,3 +119,5 @@ export function useEventChanges({ item, instance, form, closeDialog, leadOn }: O
 
   return { update, removal, isSeries };
 }
+
+export type EventChanges = ReturnType<typeof useEventChanges>;

@@ -48,7 +48,11 @@ export function payoutWizardReducer(wizard: PayoutWizard, action: PayoutAction):
 }
 
 /** An account as it stands now, with what the host has changed of it since it was filled in. */
-export const withDraft = (now: PayoutDraft, before: PayoutDraft, draft: PayoutDraft): PayoutDraft => ({
+export const withDraft = (now: PayoutDraft, before: readonly PayoutDraft[], draft: PayoutDraft): PayoutDraft => ({
   ...withChangedFields(now, before, draft),
-  details: withChangedFields(now.details, before.details, draft.details),
+  details: withChangedFields(
+    now.details,
+    before.map(({ details }) => details),
+    draft.details,
+  ),
 });

@@ -34,5 +34,5 @@ test('an account that is saved keeps the bank details and the preference that we
   const before = { id: '1', isPreferred: true, details: { accountHolderName: 'G. Ferri', bankIBAN: 'OLD' } };
   const now = { id: '1', isPreferred: false, details: { accountHolderName: 'G. Ferri', bankIBAN: 'NEW' } };
   const draft = { ...before, details: { ...before.details, accountHolderName: 'Giulia Ferri' } };
-  expect(withDraft(now, before, draft)).toEqual({ ...now, details: { ...now.details, accountHolderName: 'Giulia Ferri' } });
+  expect(withDraft(now, [before], draft)).toEqual({ ...now, details: { ...now.details, accountHolderName: 'Giulia Ferri' } });
 });

@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { deletePayoutDetails, fetchPayoutDetails, getPayoutMethods, savePayoutDetails } from 'core/api/finance';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
@@ -40,24 +41,39 @@ const find = (accounts: readonly PayoutAccount[], id?: string) => accounts.find(
 /** What can be done to the accounts, for `useChange`. `known` are those that were there when the form was filled in. */
 export function usePayoutChanges(known: readonly PayoutAccount[]) {
   const accountId = useAccount().account?.id ?? '';
+  /** What was sent may be stored although nobody said so. */
+  const tried = useRef<PayoutDraft[]>([]);
+  /** A new account that an earlier try has made, although its answer got lost, is changed by the next one. */
+  const findMade = (accounts: readonly PayoutAccount[]) =>
+    accounts.find((account) => !find(known, account.id) && tried.current.some((one) => isSame(account, one)));
   /** The backend replaces an account as a whole. */
   function toStore(accounts: readonly PayoutAccount[], draft: PayoutDraft) {
     const [now, before] = [accounts, known].map((list) => find(list, draft.id));
-    return now && before ? withDraft(now, before, draft) : draft;
+    if (now && before) return withDraft(now, [before, ...tried.current], draft);
+    return { ...draft, id: draft.id ?? findMade(accounts)?.id };
+  }
+  /** The account whose place as the preferred one a lost try has taken: it gets it back when the host thinks better of that. */
+  function findOusted(accounts: readonly PayoutAccount[], { id, isPreferred }: PayoutDraft) {
+    if (isPreferred || !find(accounts, id)?.isPreferred) return undefined;
+    return find(accounts, known.find((one) => one.isPreferred && one.id !== id)?.id);
   }
   /** Those who can't read the accounts after a change read them when they look next. */
   const readChanged = () => readNow(accountId).catch(() => undefined);
   return {
     saving: {
       async send(draft: PayoutDraft) {
-        const payoutAccount = draft.id === undefined ? draft : toStore(await readNow(accountId), draft);
+        const accounts = await readNow(accountId);
+        const payoutAccount = toStore(accounts, draft);
+        const ousted = findOusted(accounts, payoutAccount);
+        tried.current.push(draft);
+        if (ousted) await savePayoutDetails({ accountId, payoutAccount: { ...ousted, isPreferred: true } });
         await savePayoutDetails({ accountId, payoutAccount });
         await readChanged();
       },
       async hasArrived(draft: PayoutDraft) {
         const accounts = await readNow(accountId);
-        if (draft.id === undefined) return accounts.some((account) => !find(known, account.id) && isSame(account, draft));
-        const [now, wanted] = [find(accounts, draft.id), toStore(accounts, draft)];
+        const wanted = toStore(accounts, draft);
+        const now = find(accounts, wanted.id);
         return !!now && now.isPreferred === wanted.isPreferred && isSame(now, wanted);
       },
     },

@@ -189,7 +189,7 @@ function partsOf({ trip_details, ...offer }: CustomTrip) {
 
 /** An offer as it stands now, with what its host has changed of it since it was read. */
 export function withHostsChanges(now: CustomTrip, before: CustomTrip, after: CustomTrip): CustomTrip {
-  const parts = withChangedFields(partsOf(now), partsOf(before), partsOf(after));
+  const parts = withChangedFields(partsOf(now), [partsOf(before)], partsOf(after));
   const { experience_id, price, start, group, lists, place, ...texts } = parts;
   const { address, spot } = place;
   return { ...now, ...start, ...group, experience_id, price, address, trip_details: { ...spot, ...lists, ...texts } };

@@ -32,7 +32,12 @@ test.each([
   ['a changed entry wins, all others stay as they are now', 'car:8 boat:2', 'car:4 boat:4', 'car:6 boat:4', 'car:6 boat:2'],
   ['what was all removed elsewhere stays away', '', 'walking bus', 'walking bus car', 'car'],
   ['what was only proposed is stored, too', '', '', 'walking bus', 'walking bus'],
+  // a comma: what a failed try held
+  ['a removal that is taken back after it was stored', 'it', 'it en,it', 'it en', 'it en'],
+  ['an addition that is taken back after it was stored', 'it en fr', 'it,it en', 'it', 'it fr'],
 ])('%s', (_, now, before, after, stored) => {
-  const [one, two, three] = [now, before, after].map((list) => list.split(' ').filter(Boolean)) as [string[], string[], string[]];
-  expect(withChanges(one, two, three, (entry) => entry.split(':')[0]!).join(' ')).toBe(stored);
+  const read = (list: string) => list.split(' ').filter(Boolean);
+  expect(withChanges(read(now), before.split(',').map(read), read(after), (entry) => entry.split(':')[0]!).join(' ')).toBe(
+    stored,
+  );
 });

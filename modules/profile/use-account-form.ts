@@ -11,8 +11,8 @@ import { useOwnAccount } from './use-own-account';
 
 /** What the forms change of a host's account. It is saved all at once. */
 const profileOf = (account: Account) => ({
-  firstName: account.firstName,
-  lastName: account.lastName_full ?? account.lastName,
+  firstName: account.firstName || '',
+  lastName: account.lastName_full || account.lastName || '',
   day_of_birth: account.day_of_birth ?? '',
   gender: account.gender ?? '',
   personalTitle: account.personal_title ?? '',
@@ -47,7 +47,7 @@ export function useAccountForm<Name extends keyof Profile>({ name, fields, check
   const category = `${name} form`;
   type Values = Pick<Profile, Name>;
   /** All of the profile is replaced: what the host hasn't changed goes back as it is now. */
-  const changed = (now: Account, before: Values, values: Values) =>
+  const changed = (now: Account, before: readonly Values[], values: Values) =>
     withChangedFields<Partial<Profile>>(profileOf(now), before, values) as Profile;
   const form = useForm({
     start: Object.fromEntries(fields.map((field) => [field, known[field]])) as Values,
@@ -57,7 +57,7 @@ export function useAccountForm<Name extends keyof Profile>({ name, fields, check
       const now = await peopleApi.getOwnAccount();
       const profile = changed(now, before, values);
       const { phone, ...details } = profile;
-      const fullName = `${details.firstName} ${details.lastName}`;
+      const fullName = `${details.firstName} ${details.lastName}`.trim();
       const languages = (now.languages ?? []).map(({ language_code }) => language_code);
       await logRequest('SET_ACCOUNT_INFO', () =>
         peopleApi.replaceProfile(account.id, { details: { ...details, fullName, languages }, phone }),

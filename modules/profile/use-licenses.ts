@@ -17,9 +17,9 @@ type Permissions = readonly HostLicensePermission[];
 const trackDialog = (label: string) => Analytics.track(LICENSE_CATEGORY, 'Add license modal', label);
 
 /** What a form has changed of a licence's photos, told by their addresses, and isn't stored yet. */
-export const unsavedPhotos = ({ photos }: HostLicense, urls: readonly string[], before: readonly string[]) => ({
-  added: urls.filter((url) => !before.includes(url) && !photos.some((photo) => photo.url === url)),
-  removed: photos.filter(({ url }) => before.includes(url) && !urls.includes(url)),
+export const unsavedPhotos = ({ photos }: HostLicense, urls: readonly string[], before: readonly (readonly string[])[]) => ({
+  added: urls.filter((url) => !before.every((known) => known.includes(url)) && !photos.some((photo) => photo.url === url)),
+  removed: photos.filter(({ url }) => before.some((known) => known.includes(url)) && !urls.includes(url)),
 });
 
 const licensePermissions = question((hostId: string) => logRequest('GET_PERMISSIONS', () => licenseApi.getPermissions(hostId)));
@@ -41,7 +41,7 @@ export function useLicenses() {
   const addedIn = (list: readonly HostLicense[]) =>
     list.filter(({ licenseId }) => !licenses.data?.some((known) => known.licenseId === licenseId));
   /** All permissions are replaced at once: by those that stand there now, with what was changed in the form. */
-  const changedPermissions = (now: Permissions, before: Permissions, after: Permissions) =>
+  const changedPermissions = (now: Permissions, before: readonly Permissions[], after: Permissions) =>
     withChanges(now, before, after, keyOfPermission);
   const change = async (name: string, send: () => Promise<HostLicense[]>) => keep(await logRequest(name, send));
 
@@ -54,12 +54,15 @@ export function useLicenses() {
     hasAdded,
     sayAdded: () => setHasAdded(true),
 
-    /** The licence as it is now, whose last change may have been made although its answer got lost: a new one, too. */
-    async find(license: HostLicense | undefined, details: LicenseDetails) {
+    /**
+     * The licence as it is now, whose last change may have been made although its answer got lost. A new one goes by the numbers
+     * that it has been sent with.
+     */
+    async find(license: HostLicense | undefined, sent: readonly LicenseDetails[]) {
       const list = await getPortfolioList(hostId, 'licenses');
       const added = addedIn(list);
       keep(list);
-      if (!license) return added.findLast(({ permitId }) => permitId === details.permitId);
+      if (!license) return added.findLast(({ permitId }) => sent.some((details) => details.permitId === permitId));
       return list.find(({ licenseId }) => licenseId === license.licenseId);
     },
     /** Gives back the licence as it is now. */
@@ -74,7 +77,7 @@ export function useLicenses() {
       return added.findLast(({ permitId }) => permitId === details.permitId) ?? added.at(-1);
     },
     /** Changes the photos of a licence as its form did, one after the other: each answer has all so far. */
-    async savePhotos(license: HostLicense, urls: readonly string[], before: readonly string[]) {
+    async savePhotos(license: HostLicense, urls: readonly string[], before: readonly (readonly string[])[]) {
       const { licenseId: id, photos } = license;
       const { added, removed } = unsavedPhotos(license, urls, before);
       if (urls.length === 0 && removed.length > 0 && removed.length === photos.length) {
@@ -101,14 +104,14 @@ export function useLicenses() {
       licensePermissions(hostId).hold([]);
       setAnswer(false);
     },
-    async savePermissions(permissions: Permissions, before: Permissions) {
+    async savePermissions(permissions: Permissions, before: readonly Permissions[]) {
       const now = changedPermissions(await licenseApi.getPermissions(hostId), before, permissions);
       const chosen = now.map(({ type, details }) => (type === 'Other' ? { type, details } : { type }));
       const stored = await logRequest('SET_PERMISSIONS', () => licenseApi.savePermissions(hostId, chosen));
       trackSaved(LICENSE_CATEGORY, hostId, 'Save permissions');
       licensePermissions(hostId).hold(stored);
     },
-    async havePermissionsArrived(permissions: Permissions, before: Permissions) {
+    async havePermissionsArrived(permissions: Permissions, before: readonly Permissions[]) {
       const now = await licenseApi.getPermissions(hostId);
       licensePermissions(hostId).hold(now);
       return deepEqual(changedPermissions(now, before, permissions), now);

@@ -36,8 +36,8 @@ export function usePortfolioForm<Name extends Exclude<PortfolioListName, 'licens
   const load = useLoad(read, { fresh: true });
   type List = PortfolioLists[Name];
   /** What was only proposed to somebody who had stored nothing becomes an entry, too. */
-  const changed = (now: List, before: Values, values: Values) =>
-    withChanges<List[number]>(now, load.data?.length ? pack(before) : [], pack(values), keyOf) as List;
+  const changed = (now: List, before: readonly Values[], values: Values) =>
+    withChanges<List[number]>(now, [...before.map(pack), ...(load.data?.length ? [] : [[]])], pack(values), keyOf) as List;
   const form = useForm({
     start: open(load.data ?? ([] as unknown as List)),
     keptAs: category,

@@ -122,28 +122,8 @@ function EventForm({ id, item, instance }: Props) {
           </div>
         </div>
       </EventFormPage>
-      {isAsked('delete') && (
-        <ChangeDialog
-          kind="remove"
-          isSeries={isSeries}
-          isWorking={removal.isRunning}
-          error={removal.error}
-          onCancel={closeDialog}
-          onOnlyThis={() => void removal.run('one')}
-          onAll={() => void removal.run('all')}
-        />
-      )}
-      {isAsked('update') && (
-        <ChangeDialog
-          kind="update"
-          isSeries={isSeries}
-          isWorking={update.isRunning}
-          error={update.error}
-          onCancel={closeDialog}
-          onOnlyThis={() => void update.run('single')}
-          onAll={() => void update.run('multi')}
-        />
-      )}
+      {isAsked('delete') && <ChangeDialog kind="remove" change={removal} isSeries={isSeries} onCancel={closeDialog} />}
+      {isAsked('update') && <ChangeDialog kind="update" change={update} isSeries={isSeries} onCancel={closeDialog} />}
     </>
   );
 }

@@ -17,12 +17,25 @@ export default function ChangePasswordPage() {
   return <ForAccount>{({ email }) => <ChangePassword email={email} />}</ForAccount>;
 }
 
+/** Also with what an earlier try has asked for: it is the present password by now where only the answer got lost. */
+async function change(newPassword: string, [current = '', ...tried]: string[]): Promise<void> {
+  try {
+    await authenticationApi.changePassword(current, newPassword);
+  } catch (failure) {
+    if (!isRefusal(failure) || tried.length === 0) throw failure;
+    await change(newPassword, tried);
+  }
+}
+
 function ChangePassword({ email }: { email: string }) {
   const { t } = useTranslation();
   const form = useForm({
     start: { current: '', newPassword: '' },
     check: ({ newPassword }) => ({ newPassword: validatePassword(newPassword) }),
-    send: ({ current, newPassword }) => authenticationApi.changePassword(current, newPassword),
+    send({ current, newPassword }, [, ...tries]) {
+      const tried = new Set(tries.map((one) => one.newPassword).filter((one) => one !== newPassword));
+      return change(newPassword, [current, ...tried]);
+    },
     // The new password is taken for the present one only once it is.
     hasArrived: ({ newPassword }) =>
       authenticationApi.changePassword(newPassword, newPassword).then(

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
 import type { TextKey } from 'core/i18n/translator';
 import { useTranslation } from 'core/i18n/use-translation';
+import type { EventChanges } from 'modules/agenda/use-event-changes';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { BottomSheet } from 'modules/ui/components/layers/BottomSheet';
@@ -42,17 +43,14 @@ const WORDS: Record<'remove' | 'update', Words> = {
 
 interface Props {
   kind: keyof typeof WORDS;
+  change: EventChanges['update'];
   /** The event repeats: it can be this one alone, or all of them. */
   isSeries: boolean;
-  isWorking: boolean;
-  error?: string;
   onCancel: () => void;
-  onOnlyThis: () => void;
-  onAll: () => void;
 }
 
 /** Asks before an event is changed or removed, and how much of a series is meant. */
-export function ChangeDialog({ kind, isSeries, isWorking, error, onCancel, onOnlyThis, onAll }: Props) {
+export function ChangeDialog({ kind, change, isSeries, onCancel }: Props) {
   const { t } = useTranslation();
   const isMobile = useIsMobile();
   const words = WORDS[kind];
@@ -64,12 +62,19 @@ export function ChangeDialog({ kind, isSeries, isWorking, error, onCancel, onOnl
     </Button>
   );
   const onlyThis = (
-    <Button type="button" size={size} fullWidth={isMobile} isLoading={isWorking} onClick={onOnlyThis}>
+    <Button type="button" size={size} fullWidth={isMobile} isLoading={change.isRunning} onClick={() => void change.run('single')}>
       {t(isSeries ? words.onlyThis : words.button)}
     </Button>
   );
   const all: ReactNode = isSeries && (
-    <Button type="button" size={size} fullWidth={isMobile} invertedBorder disabled={isWorking} onClick={onAll}>
+    <Button
+      type="button"
+      size={size}
+      fullWidth={isMobile}
+      invertedBorder
+      disabled={change.isRunning}
+      onClick={() => void change.run('multi')}
+    >
       {t(isMobile ? words.allEvents : words.all)}
     </Button>
   );
@@ -77,7 +82,7 @@ export function ChangeDialog({ kind, isSeries, isWorking, error, onCancel, onOnl
     <>
       <h2>{t(words.title)}</h2>
       <p className={styles.Question}>{t(isSeries ? words.seriesQuestion : words.question)}</p>
-      <ValidationError error={error} />
+      <ValidationError error={change.error} />
     </>
   );
 

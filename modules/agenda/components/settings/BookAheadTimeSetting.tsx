@@ -26,7 +26,8 @@ export function BookAheadTimeSetting() {
         <BookAheadTimeInput hours={hours} times={BOOK_AHEAD_OPTIONS} onChange={setChosen} />
         <ValidationError error={saving.error} />
         <div className={styles.Save}>
-          {hours !== stored && (
+          {/* After a failed try nobody knows what is stored. */}
+          {(hours !== stored || saving.error) && (
             <Button fullWidth gradient isLoading={saving.isRunning} onClick={() => void saving.run(hours)}>
               {t('HostAgenda.Settings.saveTime')}
             </Button>

@@ -70,7 +70,7 @@ function Step({ account, step, goOn }: { account: Account; step: ProfileStepName
     start: profileOf(account),
     check: (profile) => validateStep(step, profile),
     async send(profile, before) {
-      const changed = fields.filter((field) => profile[field] !== before[field]);
+      const changed = fields.filter((field) => before.some((known) => profile[field] !== known[field]));
       await save(account, toAccount(profile, changed));
       goOn();
     },

@@ -28,6 +28,7 @@ interface Props {
 }
 
 const detailsOf = ({ permitId, expirationDate }: LicenseDetails) => ({ permitId, expirationDate: expirationDate || null });
+const photosOf = ({ photos }: { photos: string[] }) => photos;
 
 /** Number, last day and photos of one licence. */
 export function LicenseForm({ license, licenses, onChanged }: Props) {
@@ -35,8 +36,8 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
   /** The licence as the backend has it: a new one is there even when its photos then fail, and isn't made twice. */
   const stored = useRef(license);
   /** The backend replaces number and last day together. What wasn't changed here stays as it stands now. */
-  const toStore = (now: HostLicense | undefined, values: LicenseDetails, before: LicenseDetails) =>
-    license && now ? withChangedFields(detailsOf(now), detailsOf(before), detailsOf(values)) : detailsOf(values);
+  const toStore = (now: HostLicense | undefined, values: LicenseDetails, before: readonly LicenseDetails[]) =>
+    license && now ? withChangedFields(detailsOf(now), before.map(detailsOf), detailsOf(values)) : detailsOf(values);
   const [isUploading, setIsUploading] = useState(false);
   const form = useForm({
     start: {
@@ -49,15 +50,16 @@ export function LicenseForm({ license, licenses, onChanged }: Props) {
       expirationDate: values.neverExpires || values.expirationDate ? null : t('Forms.Errors.fieldRequired'),
     }),
     async send(values, before) {
-      const now = stored.current && (await licenses.find(stored.current, detailsOf(values)));
+      const now = await licenses.find(stored.current, before.slice(1));
+      stored.current ??= now;
       stored.current = await licenses.saveDetails(stored.current, toStore(now, values, before));
-      if (stored.current) await licenses.savePhotos(stored.current, values.photos, before.photos);
+      if (stored.current) await licenses.savePhotos(stored.current, values.photos, before.map(photosOf));
     },
     async hasArrived(values, before) {
-      const now = await licenses.find(stored.current, detailsOf(values));
+      const now = await licenses.find(stored.current, [...before.slice(1), values]);
       if (!now) return false;
       stored.current = now;
-      const { added, removed } = unsavedPhotos(now, values.photos, before.photos);
+      const { added, removed } = unsavedPhotos(now, values.photos, before.map(photosOf));
       return added.length + removed.length === 0 && deepEqual(detailsOf(now), toStore(now, values, before));
     },
     leadOn() {

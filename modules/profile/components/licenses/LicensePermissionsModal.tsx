@@ -24,6 +24,8 @@ import styles from './LicensePermissionsModal.module.css';
 import { PermissionName } from './PermissionName';
 import { useReportUnsaved } from './use-report-unsaved';
 
+const permissionsOf = (values: { permissions: HostLicensePermission[] }) => values.permissions;
+
 type Changes = Pick<Licenses, 'savePermissions' | 'havePermissionsArrived'>;
 
 interface FormProps extends Changes {
@@ -35,8 +37,8 @@ function PermissionsForm({ stored, savePermissions, havePermissionsArrived, onCh
   const { t } = useTranslation();
   const form = useForm({
     start: { permissions: stored },
-    send: (values, before) => savePermissions(values.permissions, before.permissions),
-    hasArrived: (values, before) => havePermissionsArrived(values.permissions, before.permissions),
+    send: (values, before) => savePermissions(values.permissions, before.map(permissionsOf)),
+    hasArrived: (values, before) => havePermissionsArrived(values.permissions, before.map(permissionsOf)),
   });
   const { permissions } = form.values;
   useReportUnsaved(form.isChanged, onChanged);

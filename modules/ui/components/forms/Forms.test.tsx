@@ -1,6 +1,7 @@
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { beforeEach, expect, it, vi } from 'vitest';
 import { Translator } from 'core/i18n/translator';
+import { withChangedFields } from 'core/queries/with-changed-fields';
 import { Input } from '../inputs/Input';
 import { SubmitButton } from './SubmitButton';
 import { useForm } from './use-form';
@@ -78,7 +79,33 @@ it('follows what it starts with until something is typed', async () => {
   expect(result.current).toMatchObject({ isChanged: true, values: { name: 'Noor', city: 'Paris' } });
   send.mockResolvedValueOnce();
   await act(() => result.current.submit());
-  expect(send).toHaveBeenLastCalledWith({ name: 'Noor', city: 'Paris' }, { name: 'Noor', city: 'Rome' });
+  expect(send).toHaveBeenLastCalledWith({ name: 'Noor', city: 'Paris' }, [{ name: 'Noor', city: 'Rome' }]);
   rerender({ name: 'Mateo' });
   expect(result.current).toMatchObject({ isChanged: false, isSent: true, values: { name: 'Noor', city: 'Paris' } });
+});
+
+it('stores a value that is put back after its change was stored without an answer', async () => {
+  const start = { name: 'Giulia', city: 'Rome' };
+  let stored = start;
+  const lose = (values: Values) => {
+    if (values.name === 'Giulietta') throw new TypeError('Failed to fetch');
+  };
+  const { result } = renderHook(() =>
+    useForm({
+      start,
+      async send(values, before) {
+        stored = withChangedFields(stored, before, values);
+        lose(values);
+      },
+      async hasArrived(values, before) {
+        lose(values);
+        return withChangedFields(stored, before, values).name === stored.name;
+      },
+    }),
+  );
+  for (const name of ['Giulietta', 'Giulia']) {
+    act(() => result.current.change({ name }));
+    await act(() => result.current.submit());
+  }
+  expect(stored).toEqual(start);
 });

@@ -6,10 +6,13 @@ import { typedForms } from './typed-forms';
 /** What is wrong with each field, in words. */
 export type FieldErrors<Values> = { [Name in keyof Values]?: string | null };
 
-type Send<Values, Answer> = (values: Values, before: Values) => Promise<Answer>;
+type Send<Values, Answer> = (values: Values, before: readonly Values[]) => Promise<Answer>;
 
 interface Options<Values> extends Omit<ChangeOptions<Values>, 'send' | 'hasArrived'> {
-  /** Also gets what stood there before anything was typed: the difference is what somebody wants changed. */
+  /**
+   * Also gets what stood there before anything was typed, and what each failed try has held since: what differs from any of them is
+   * what somebody wants changed.
+   */
   send: Send<Values, unknown>;
   hasArrived?: Send<Values, boolean>;
   /** Stands there until something is typed, and may change until then. */
@@ -32,13 +35,15 @@ const firstOf = (form: HTMLFormElement, names: readonly string[]) =>
  */
 export function useForm<Values extends object>({ start, check, send, hasArrived, keptAs, ...rest }: Options<Values>) {
   type Name = keyof Values & string;
-  const [typed, setTyped] = useState(() => findTyped<Record<'before' | 'values', Values>>(keptAs));
-  const { before, values } = typed ?? { before: start, values: start };
+  /** What an earlier version of the program has kept comes without `known`. */
+  type Typed = { known?: Values[]; values: Values };
+  const [typed, setTyped] = useState(() => findTyped<Typed>(keptAs));
+  const { known = [start], values }: Typed = typed ?? { values: start };
   const [errors, setErrors] = useState<FieldErrors<Values>>({});
   const sending = useChange<Values>({
     ...rest,
-    send: (sent) => send(sent, before),
-    hasArrived: hasArrived && ((sent) => hasArrived(sent, before)),
+    send: (sent) => send(sent, known),
+    hasArrived: hasArrived && ((sent) => hasArrived(sent, known)),
   });
 
   const isChanged = typed !== undefined && !sending.isDone;
@@ -48,7 +53,7 @@ export function useForm<Values extends object>({ start, check, send, hasArrived,
   function change(changes: Partial<Values>) {
     if (sending.isRunning) return;
     if (sending.isDone) sending.reset();
-    setTyped((now = { before: start, values: start }) => ({ ...now, values: { ...now.values, ...changes } }));
+    setTyped((now = { known: [start], values: start }) => ({ ...now, values: { ...now.values, ...changes } }));
     setErrors((now) => Object.fromEntries(Object.entries(now).filter(([name]) => !(name in changes))) as typeof now);
   }
 
@@ -59,10 +64,8 @@ export function useForm<Values extends object>({ start, check, send, hasArrived,
     setErrors(Object.fromEntries(found) as FieldErrors<Values>);
     if (found.length === 0) {
       const isSent = await sending.run(values);
-      if (isSent) {
-        setTyped({ before: values, values }); // what was sent stays, whatever the start becomes
-        if (keptAs) typedForms.drop(keptAs);
-      }
+      setTyped({ known: isSent ? [values] : [...known, values], values }); // what was sent stays, whatever the start becomes
+      if (isSent && keptAs) typedForms.drop(keptAs);
       return isSent;
     }
     sending.reset();
