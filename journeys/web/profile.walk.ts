@@ -14,7 +14,7 @@ test('a guest completes the profile with a phone number and a picture @phone', a
   await save.click();
   await expect(card.getByLabel('Phone number')).toHaveAccessibleDescription('Field is required');
   await card.getByLabel('Country code').selectOption('Germany');
-  await card.getByLabel('Phone number').fill('1511 555 01 72');
+  await card.getByLabel('Phone number').fill('01511 555 01 72');
   await save.click();
 
   const choose = card.locator('input[type=file]');

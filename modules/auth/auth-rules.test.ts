@@ -30,11 +30,12 @@ it.each([
   ['46_Sweden', '701', '+46701'],
   ['', '701', '701'],
   ['46_Sweden', '', ''],
-  ['46_Sweden', '0701', '+46701'],
-  ['39_Italy', '06701', '+3906701'],
-  ['1_United States', '0046 701', '+46 701'],
-])('makes of the code %s and the number "%s" one that can be called from anywhere', (choice, number, phone) => {
-  expect(phoneOf(choice, number)).toBe(phone);
+  ['39_Italy', '06 1234 5678', '+390612345678'],
+  ['1_United States', '0044 (0)20 7946 0958', '+442079460958'],
+  ['7_Kazakhstan', '8 701 345-67-89', '+77013456789'],
+  ['1_United States', '415 555 0134 ext. 5', '+1415 555 0134 ext. 5'],
+])('makes of the code %s and the number "%s" one that can be called from anywhere', async (choice, number, phone) => {
+  expect(await phoneOf(choice, number)).toBe(phone);
 });
 
 it.each([

@@ -1,6 +1,6 @@
 import type { Country } from 'core/records/country';
 import { browserCountry } from 'modules/places/browser-country';
-import { withCallingCode } from 'modules/places/with-calling-code';
+import { toCallable, withCallingCode } from 'modules/places/with-calling-code';
 
 /** Several countries can share a calling code, so a choice names the country that it came from. */
 const choiceOf = ({ callingCode, name }: Country) => `${callingCode}_${name}`;
@@ -30,9 +30,9 @@ export function firstCallingCode(countries: readonly Country[]) {
 }
 
 /** A number as it is sent: with the code before it when there is one, and nothing when there is no number. */
-export function phoneOf(choice: string, number: string) {
+export async function phoneOf(choice: string, number: string) {
   const [code] = choice.split('_');
-  return code && number ? withCallingCode(code, number) : number;
+  return code && number ? toCallable(withCallingCode(code, number)) : number;
 }
 
 /** The country that a code was chosen with. */

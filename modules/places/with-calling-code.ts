@@ -1,9 +1,21 @@
-/** In these countries the zero that a number begins with at home belongs to it abroad, too. */
-const KEEPS_ZERO = ['39', '225', '241', '242', '378', '379'];
+import { wait } from 'core/time/wait';
 
-/** A phone number as it can be called from anywhere, whether or not it was typed with its country. */
+/** A phone number behind its country's calling code, whether or not it was typed with one. */
 export function withCallingCode(code: string, typed: string) {
   const number = typed.trim().replace(/^00/, '+');
-  if (number.startsWith('+')) return number;
-  return `+${code}${KEEPS_ZERO.includes(code) ? number : number.replace(/^\(?0\)?\s*/, '')}`;
+  return number.startsWith('+') ? number : `+${code}${number}`;
+}
+
+/** How each country writes its numbers fills a large file. It comes while somebody types one, and no form waits long for it. */
+export const loadPhoneRules = () =>
+  Promise.race([
+    import('libphonenumber-js/min').then(({ parsePhoneNumberFromString }) => parsePhoneNumberFromString),
+    wait(5000).then(() => undefined),
+  ]).catch(() => undefined);
+
+/** Takes from a number with its calling code what is dialled at home alone. What can't be read stays as it was typed. */
+export async function toCallable(phone: string) {
+  const read = await loadPhoneRules();
+  const known = read?.(phone, { extract: false });
+  return known && !known.ext ? known.number : phone;
 }

@@ -88,9 +88,9 @@ function EmailSignUp({ companyName, typedEmail, options }: FormProps & Required<
         country: missing(country, t('SignUpForm.Errors.countryRequiredInline'), options.country),
       };
     },
-    send({ email, password, gender, firstname, lastname, country, callingCode, phoneNumber }) {
+    async send({ email, password, gender, firstname, lastname, country, callingCode, phoneNumber }) {
       const { signup } = hub.authService.actions;
-      const phone = phoneOf(callingCode || proposedCode, phoneNumber);
+      const phone = await phoneOf(callingCode || proposedCode, phoneNumber);
       const events = signup(firstname, lastname, email, password, gender || null, phone, country, companyName);
       return untilSignedUp(events, email, password, companyName);
     },

@@ -2,6 +2,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { Country } from 'core/records/country';
 import { CountriesProvider } from 'modules/places/components/CountriesProvider';
 import { useNamedCountries } from 'modules/places/use-named-countries';
+import { loadPhoneRules } from 'modules/places/with-calling-code';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import { callingCodeOf, callingCodes } from '../calling-codes';
@@ -94,6 +95,7 @@ function Fields({
             labelName={t('Forms.Labels.mobileNumber')}
             placeholder={t('Forms.Labels.phone')}
             value={phoneNumber}
+            onFocus={() => void loadPhoneRules()}
             onChange={(event) => change({ phoneNumber: event.currentTarget.value })}
           />
         </div>

@@ -52,7 +52,7 @@ export function SignupForm({ title, afterLogin, fullProfile }: Props) {
       };
     },
     async send({ firstName, lastName, email, password, gender, country, callingCode, phoneNumber }) {
-      const phone = phoneOf(callingCode, phoneNumber);
+      const phone = await phoneOf(callingCode, phoneNumber);
       const { signup } = hub.authService.actions;
       await untilSignedUp(signup(firstName, lastName, email, password, gender || null, phone, country), email, password);
       await untilReplaced();

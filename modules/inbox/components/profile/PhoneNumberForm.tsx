@@ -4,6 +4,7 @@ import { joinPhone, splitPhone, type PhoneParts } from 'modules/inbox/phone-numb
 import { browserCountry } from 'modules/places/browser-country';
 import { useCountries } from 'modules/places/use-countries';
 import { useNamedCountries } from 'modules/places/use-named-countries';
+import { loadPhoneRules } from 'modules/places/with-calling-code';
 import { Input } from 'modules/ui/components/inputs/Input';
 import { LabelledSelect } from 'modules/ui/components/inputs/LabelledSelect';
 import styles from './Profile.module.css';
@@ -51,6 +52,7 @@ export function PhoneNumberForm({ state, errors, onChange }: ProfileStepProps) {
         labelName={t('Inbox.Profile.phoneNumber')}
         placeholder={t('Inbox.Profile.number')}
         value={number}
+        onFocus={() => void loadPhoneRules()}
         error={/\d/.test(number) ? undefined : errors.phone}
         onChange={({ target }) => change({ number: target.value })}
       />

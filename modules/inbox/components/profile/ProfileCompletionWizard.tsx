@@ -15,6 +15,7 @@ import {
   validateStep,
   type ProfileStepName,
 } from 'modules/inbox/profile-steps';
+import { toCallable } from 'modules/places/with-calling-code';
 import { Button } from 'modules/ui/components/buttons/Button';
 import { SubmitButton } from 'modules/ui/components/forms/SubmitButton';
 import { useForm } from 'modules/ui/components/forms/use-form';
@@ -71,7 +72,8 @@ function Step({ account, step, goOn }: { account: Account; step: ProfileStepName
     check: (profile) => validateStep(step, profile),
     async send(profile, before) {
       const changed = fields.filter((field) => before.some((known) => profile[field] !== known[field]));
-      await save(account, toAccount(profile, changed));
+      const phone = step === 'phone' ? await toCallable(profile.phone) : profile.phone;
+      await save(account, toAccount({ ...profile, phone }, changed));
       goOn();
     },
   });
