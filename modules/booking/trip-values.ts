@@ -1,3 +1,4 @@
+import type { Booking } from 'core/records/booking';
 import type { Trip, TripPreview } from 'core/records/trip';
 
 /** Both the number of a booking, as people see it, and the short id of an experience. */
@@ -29,7 +30,9 @@ export const getCouponCodes = ({ coupon_code }: Pick<TripPreview, 'coupon_code'>
 export const isInstantlyConfirmed = (trip: Pick<TripPreview, 'experience_attributes' | 'experience_has_instant_confirmation'>) =>
   String(trip.experience_attributes?.instantConfirmation) === 'true' || trip.experience_has_instant_confirmation;
 
-export const isOnline = ({ trip_details }: Pick<TripPreview, 'trip_details'>) => !!trip_details?.attributes?.isOnline;
+/** A video call. The link to it tells that, too, where the backend leaves the attributes out. */
+export const isOnline = ({ trip_details }: { trip_details?: Partial<Booking['trip_details']> }) =>
+  !!(trip_details?.attributes?.isOnline || trip_details?.onlineVideoLink);
 
 /** Made by a host for this guest, who can't change its group. */
 export const isOffer = ({ source_type }: Pick<TripPreview, 'source_type'>) => !!source_type?.endsWith('PO');

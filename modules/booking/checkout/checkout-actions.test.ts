@@ -58,13 +58,15 @@ test('nobody pays for anything but the trip that they have seen, nor twice', asy
 test('an offer is paid for as it stood when its guest came, or after another press', async () => {
   const seen = exampleTrip({ status: 'PROPOSAL', source_type: 'webPO' });
   const backend = serve(seen);
-  await actions.fetchTrip(seen.id);
+  await Promise.all([actions.fetchTrip(seen.id), actions.comeBack(seen.id)]); // the window gets the focus while it loads
   backend.trip = { ...seen, title: 'A short walk' };
   backend.offer = exampleBooking({ tripDuration: { days: 0, hours: 1, minutes: 0 } });
   await actions.comeBack(seen.id);
+  await vi.waitFor(() => expect(read().trip.data).toEqual(backend.trip));
+  await actions.addCoupon('summer10', seen.id);
   const press = () => actions.payWithCreditCard(read().trip.data!, 'sealed');
-  await actions.payWithCreditCard(seen, 'sealed');
+  await press();
   expect(read().payment.changes).toEqual(['title', 'length']);
   await press();
-  expect(backend.payments).toEqual(['POST 115.5']);
+  expect(backend.payments).toEqual(['POST 40']);
 });

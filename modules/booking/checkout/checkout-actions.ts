@@ -29,6 +29,8 @@ export function checkoutActions(dispatch: (action: CheckoutAction) => void, read
   let latest = 0;
   /** A coupon or another group that is on its way to the backend. */
   let change: Promise<Trip> | undefined;
+  /** The trip as the guest came to pay for it, has changed it, or was told of it. What a return finds changed goes unnoticed. */
+  let agreed: Trip | undefined;
 
   const setPayment = (payment: Payment) => dispatch({ type: 'SET_PAYMENT', payment });
 
@@ -38,7 +40,10 @@ export function checkoutActions(dispatch: (action: CheckoutAction) => void, read
     dispatch({ type: 'FETCH_TRIP' });
     try {
       const trip = await getTrip(tripId);
-      if (own === latest) dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
+      if (own === latest) {
+        agreed ??= trip;
+        dispatch({ type: 'FETCH_TRIP_SUCCESS', trip });
+      }
       return trip;
     } catch (failure) {
       if (own === latest) dispatch({ type: 'FETCH_TRIP_ERROR', isGone: isUnavailable(failure) });
@@ -61,6 +66,7 @@ export function checkoutActions(dispatch: (action: CheckoutAction) => void, read
    * still what the guest has agreed to; otherwise the payment has ended with that.
    */
   async function isAsAgreed(seen: Trip, pauses?: readonly number[]) {
+    const before = agreed ?? seen;
     const wasChanging = !!change;
     await change?.catch(() => {});
     const trip = await lookAtTrip(seen.id, pauses);
@@ -68,7 +74,8 @@ export function checkoutActions(dispatch: (action: CheckoutAction) => void, read
     const isLeft = isPayable(trip);
     const offerNow = offer && isLeft ? await readOffer(seen.id) : undefined;
     if (offerNow) dispatch({ type: 'FETCH_OFFER_SUCCESS', offer: offerNow });
-    const changes = isLeft ? changedTerms([seen, offer], [trip, offerNow]) : [];
+    agreed = trip;
+    const changes = isLeft ? changedTerms([before, offer], [trip, offerNow]) : [];
     // Without a coupon that was refused, the guest may not want to pay. And what is paid or lost leads on by itself.
     if (isLeft && !wasChanging && changes.length === 0) return true;
     setPayment(changes.length > 0 ? { phase: 'failed', changes } : { phase: 'ready' });
@@ -94,6 +101,7 @@ export function checkoutActions(dispatch: (action: CheckoutAction) => void, read
     setPayment({ phase: 'sent' });
     try {
       const { responseUrl } = await request();
+      if (!responseUrl) throw new Error('The payment leads nowhere'); // it may have been made
       if (isStillHere()) {
         setPayment({ phase: 'away' });
         followPayment(responseUrl);
@@ -125,10 +133,14 @@ export function checkoutActions(dispatch: (action: CheckoutAction) => void, read
       return trip;
     });
     try {
-      return await recoverLostAnswer(answer, async () => {
-        const trip = await readTrip(tripId);
-        return isDone(trip) && trip;
+      const trip = await recoverLostAnswer(answer, async () => {
+        const found = await readTrip(tripId);
+        return isDone(found) && found;
       });
+      const { number_of_adults, number_of_children, required_payment, host_cash_amount } = trip;
+      // The day or the title may have been changed by the host.
+      agreed &&= { ...agreed, number_of_adults, number_of_children, required_payment, host_cash_amount };
+      return trip;
     } finally {
       if (change === request) change = undefined;
     }
@@ -149,6 +161,7 @@ export function checkoutActions(dispatch: (action: CheckoutAction) => void, read
   return {
     /** For a guest who comes to pay. */
     async fetchTrip(tripId: string) {
+      agreed = undefined;
       try {
         const trip = await readTrip(tripId);
         if (isOffer(trip)) dispatch({ type: 'FETCH_OFFER_SUCCESS', offer: await readOffer(tripId) });

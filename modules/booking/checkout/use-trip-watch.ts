@@ -5,6 +5,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { browserHistory } from 'core/navigation/history';
 import type { Trip } from 'core/records/trip';
 import { pageSettings } from 'core/settings/pages';
+import { logIns } from 'core/streams/is-logged-in';
 import { platformTests } from 'platform/device';
 import { progressOf } from '../trip-progress';
 import { useCheckout } from './use-checkout';
@@ -29,6 +30,11 @@ export function useTripLoad(tripId: string) {
   const { language } = useTranslation();
   useEffect(() => void actions.fetchTrip(tripId), [actions, tripId, language]);
   useEffect(() => watchReturns(() => void actions.comeBack(tripId)), [actions, tripId]);
+  // Who was asked to log in, and has done so, needn't read it any longer.
+  useEffect(() => {
+    const listening = logIns().subscribe(actions.resetPayment);
+    return () => listening.unsubscribe();
+  }, [actions]);
 }
 
 /** Leads on once the trip is paid, and away once it can't be paid any more: as the backend says, and nobody else. */

@@ -23,7 +23,7 @@ export function HeldBooking({ id, children }: Props) {
   return (
     <div role="alert" className={styles.HeldBooking}>
       <p>{t(isLost ? 'ManageBooking.Page.notFound' : 'ManageBooking.Page.tryLater')}</p>
-      {!isLost && <Button onClick={retry}>{t('Errors.tryAgain')}</Button>}
+      {isLost ? <p>{t('ReviewPage.Header.notInAccount')}.</p> : <Button onClick={retry}>{t('Errors.tryAgain')}</Button>}
       <LinkButton to="/schedule/" replace invertedBorder>
         {t('ManageBooking.Page.backToOverview')}
       </LinkButton>

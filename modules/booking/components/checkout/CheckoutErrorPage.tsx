@@ -48,7 +48,7 @@ export function CheckoutErrorPage({ tripId, trip, message }: Props) {
           </p>
         )}
         {canPay && reason && <p>{t('CheckoutPage.PaymentCancelledModal.selectPaymentToCompleteBooking')}</p>}
-        {trip && !canPay && <Ended trip={trip} />}
+        {trip ? !canPay && <Ended trip={trip} /> : <p>{t('ReviewPage.Header.notInAccount')}.</p>}
         <Button gradient onClick={retry}>
           {t(text)}
         </Button>

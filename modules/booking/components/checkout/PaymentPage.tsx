@@ -19,6 +19,7 @@ import styles from './PaymentPage.module.css';
 import { PaymentMethods } from './PaymentMethods';
 import { PricingDetails } from './PricingDetails';
 
+/** Each visit counts twice: once for the page, once for its options. */
 const reportView = () => Analytics.track('Checkout page', 'View', 'Payment form');
 
 /** What is paid, and how. `method` is the way to pay that the address names. */

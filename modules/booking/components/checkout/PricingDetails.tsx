@@ -1,3 +1,4 @@
+import { useFocusAfterRemoval } from 'core/browser/use-focus-after-removal';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
 import { PriceService } from 'core/prices/price-service';
@@ -35,6 +36,7 @@ function PriceList({ trip }: { trip: Trip | TripPreview }) {
   const { total_with_service_fee, service_fee_amount } = trip.price;
   const { regular_coupon_discount: coupons = 0, referral_discount: credits = 0 } = trip.discounts_details;
   const codes = isStored(trip) ? getCouponCodes(trip) : [];
+  useFocusAfterRemoval(codes.length);
   const isReduced = total_with_service_fee.value !== trip.your_price;
   const each = !isOnline(trip) && (
     <span className={styles.Each}>({t('Common.Pricing.pp', { price: getPrettyPrice(perPerson) })})</span>

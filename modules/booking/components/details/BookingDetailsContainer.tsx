@@ -29,7 +29,9 @@ function HeldBookingDetails({ bookingId, account, heading }: { bookingId: string
   return (
     <div role="alert" className={styles.Failed}>
       <Strong>{t(isLost ? 'ManageBooking.Page.notFound' : 'BookingDetails.Header.error')}</Strong>
-      {!isLost && (
+      {isLost ? (
+        <p>{t('ReviewPage.Header.notInAccount')}.</p>
+      ) : (
         <Button size="S" invertedBorder onClick={retry}>
           {t('Errors.tryAgain')}
         </Button>
