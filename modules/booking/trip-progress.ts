@@ -8,4 +8,7 @@ export function progressOf(status: TripStatus): Progress {
   return (FAILED_TRIP_STATUSES as readonly string[]).includes(status) ? 'lost' : 'payable';
 }
 
+/** The guest has paid, and the host has yet to say yes. */
+export const isUnconfirmed = (status?: TripStatus) => status === 'UNCONFIRMED' || status === 'PAIDPROPOSAL';
+
 export const isPayable = ({ status }: { status: TripStatus }) => progressOf(status) === 'payable';

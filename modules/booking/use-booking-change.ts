@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from 'react';
 import { announce } from 'core/browser/announce';
 import { isUnavailable } from 'core/http/is-unavailable';
 import type { TextKey } from 'core/i18n/translator';
@@ -26,7 +27,7 @@ export function useBookingChange(seen: Booking) {
   const { t } = useTranslation();
   const { readBooking } = useInbox().actions.bookings;
   const check = useBookingCheck(seen);
-  return useChange<Change>({
+  const change = useChange<Change>({
     async send({ send }) {
       await check();
       await send();
@@ -44,4 +45,8 @@ export function useBookingChange(seen: Booking) {
       leadOn?.();
     },
   });
+  // The backend may have gone on with what seemed to fail: then the booking says so, and no error beside it.
+  const forget = useEffectEvent(change.reset);
+  useEffect(() => forget(), [seen.status]);
+  return change;
 }

@@ -23,30 +23,32 @@ export function useBookingCheck(seen: Booking) {
   const isGuest = account?.id === seen.guest_id;
 
   const writeTime = (time: Date) => `${writeDate(time, 'day with year')}, ${lightFormat(time, 'HH:mm')}`;
-  /** What somebody agrees to, in words where it has become something else. */
+  const tellChanged = (details: string) => t('ManageBooking.Page.changed', { details });
+  /** What to tell somebody who agrees to something, where it isn't what they have seen. */
   function getNews(now: Booking) {
     const differs = (...names: (keyof Booking)[]) => names.some((name) => now[name] !== seen[name]);
     const status = statusLabel(now);
-    const deadline = getRefundDeadline(now);
     const children = now.number_of_children;
-    return [
+    const [known, deadline] = [getRefundDeadline(seen), getRefundDeadline(now)];
+    const isNew = isGuest && !!deadline && deadline.getTime() !== known?.getTime();
+    const refund = isNew && t('CheckoutPage.PaymentSection.freeCancellationsBefore', { date: writeTime(deadline) });
+    const changes = [
       differs('status') && status && t(status),
       differs('trip_date') && writeTime(getBookingStart(now)),
       differs('number_of_adults', 'number_of_children') && getGroupText(now.number_of_adults, children),
       differs('host_id') && t('Inbox.Bookings.with', { name: now.host.firstName }),
-      isGuest &&
-        deadline &&
-        differs('latestRefundableCancellationDate', 'latestRefundableDate') &&
-        t('CheckoutPage.PaymentSection.freeCancellationsBefore', { date: writeTime(deadline) }),
+      known && refund,
     ].filter((text) => !!text);
+    // Lists may leave the deadline out: then it is new to the guest, but hasn't changed.
+    return changes.length > 0 ? tellChanged(changes.join(' • ')) : refund;
   }
 
   return async () => {
     const news = await readBooking({ id: seen.id }).then(getNews, (failure: unknown) => {
       // A host no longer sees a booking that goes on with another one.
       if (isGuest || !isUnavailable(failure)) throw failure;
-      return [t('Common.BookingStatus.transferred')];
+      return tellChanged(t('Common.BookingStatus.transferred'));
     });
-    if (news.length > 0) throw new ReadableError(t('ManageBooking.Page.changed', { details: news.join(' • ') }));
+    if (news) throw new ReadableError(news);
   };
 }

@@ -18,7 +18,7 @@ import { cancelTrip } from 'core/api/trips';
 import { LOADING_STATUS } from 'core/constants/loading-status';
 import { watchAccountChange } from 'core/http/watch-account-change';
 import { isRefusal } from 'core/http/api-client';
-import { recoverLostAnswer } from 'core/http/recover-lost-answer';
+import { readableRefusal } from 'core/i18n/refusal-text';
 import type { ChatPage, InboxMessage, SharedLocation } from 'core/records/message';
 import { wait } from 'core/time/wait';
 import { isUnsent, type ClassifiedMessage } from './conversation';
@@ -44,6 +44,11 @@ const isSentKind = (type: string): type is SentKind => type in POST;
 /** A message without an answer for so long may be sent again, and the next one goes its way. */
 const PATIENCE = 20_000;
 const noAnswer = () => wait(PATIENCE).then(() => Promise.reject(new Error('No answer')));
+const comesInTime = (answer: Promise<unknown>) =>
+  Promise.race([answer, noAnswer()]).then(
+    () => true,
+    () => false,
+  );
 
 function fetchContact(dispatch: InboxDispatch, id: string) {
   dispatch({ type: 'CONTACT:FETCHING', payload: { contactId: id } });
@@ -155,13 +160,7 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
         }
         // The first one may still arrive: it gets as long again.
         const late = underWay.get(tempId);
-        if (
-          late &&
-          (await Promise.race([late, noAnswer()])
-            .then(() => true)
-            .catch(() => false))
-        )
-          return;
+        if (late && (await comesInTime(late))) return;
       }
       post(type, { ...message, created_at: Date.now() });
     },
@@ -169,17 +168,23 @@ function createMessagesActions(dispatch: InboxDispatch, read: () => InboxState) 
       dispatch({ type: 'MESSAGES:MARK_AS_READ', payload: { contactId } });
       postReadAll({ contactId }).catch(() => {}); // the next opening tries again
     },
-    /** Rejects when the request stands as it was. After a lost answer or a second refusal, the conversation knows. */
+    /** Rejects when the request isn't turned down, and shows how it stands: it may have been answered in another window. */
     async rejectUserRequest({ contactId, requestId }: { contactId: string; requestId: string }) {
-      const request = await recoverLostAnswer(deleteUserRequest({ requestId }), async () => {
+      const show = (payload: InboxMessage) => dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload });
+      try {
+        show(await deleteUserRequest({ requestId }));
+      } catch (failure) {
         const { hits } = await getChat({ contactId, from: 0, size: heldEntries(contactId).length + 10 });
-        return hits.find(({ id, requestStatus }) => id === requestId && requestStatus === 'REJECTED');
-      });
-      dispatch({ type: 'MESSAGES:NEW_MESSAGE', payload: request });
+        const now = hits.find(({ id }) => id === requestId);
+        if (now) show(now);
+        if (now?.requestStatus !== 'REJECTED') throw readableRefusal(failure);
+      }
     },
     /** Asks the guest of a booking for another date. Rejects when the guest wasn't asked. */
     async requestReschedule({ message, bookingId }: { message: string; bookingId: string }) {
-      const request = await postRescheduleRequest({ message, bookingId });
+      const request = await postRescheduleRequest({ message, bookingId }).catch((failure: unknown) => {
+        throw readableRefusal(failure);
+      });
       dispatch({ type: 'MESSAGES:SEND_MESSAGE_SUCCESS', payload: { type: 'RescheduleRequest', message: request } });
     },
   };

@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { NEVER } from 'rxjs';
 import { expect, test, vi } from 'vitest';
 import { provideServices } from 'core/hub';
 import type { Account } from 'core/records/account';
@@ -8,7 +9,7 @@ import { StoreSet } from 'core/store/store-set';
 import { AccountContext } from 'modules/auth/use-account';
 import { useHostRecommendations } from './use-host-recommendations';
 
-provideServices({ flux: new StoreSet({}) as unknown as Flux });
+provideServices({ flux: new StoreSet({}) as unknown as Flux, aggregates$: NEVER });
 
 const account = { id: 'giulia', experiences: [{ status: 'UNPUBLISHED' }] } as Account;
 const wrapper = ({ children }: { children: ReactNode }) => (

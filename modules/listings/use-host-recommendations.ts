@@ -5,6 +5,7 @@ import { isRefusal } from 'core/http/api-client';
 import { retry } from 'core/http/retry';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
+import { refreshAccount } from 'modules/auth/refresh-account';
 import { useAccount } from 'modules/auth/use-account';
 import { itineraries } from './use-itineraries';
 
@@ -36,19 +37,19 @@ export function useHostRecommendations() {
   const load = useLoad(read, { enabled: !!account, staleTime: QUARTER_OF_AN_HOUR });
   const recommendations = load.data ?? [];
 
-  /** Nobody recommends any longer what the host has joined. */
+  /** Nobody recommends any longer what the host has joined. With the first tour, the account is no newcomer's. */
   function takeOff(itineraryId: string) {
+    itineraries(account!.id).forget(); // whoever shows them next waits for the new list
     const list = read.entry.data;
     if (list) read.hold(list.filter(({ hostItinerary }) => hostItinerary.itineraryId !== itineraryId));
+    void refreshAccount();
   }
   async function joinExperience(itineraryId: string) {
     await join(itineraryId, account!.id);
-    itineraries(account!.id).forget(); // whoever shows them next waits for the new list
     takeOff(itineraryId);
   }
   async function hasJoined(itineraryId: string) {
     const list = await getItineraries(account!.id);
-    itineraries(account!.id).hold(list);
     const isThere = list.some((itinerary) => itinerary.itineraryId === itineraryId);
     if (isThere) takeOff(itineraryId);
     return isThere;

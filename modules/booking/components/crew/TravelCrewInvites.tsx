@@ -33,8 +33,12 @@ export function TravelCrewInvites({ tripId, crew: { places, retry }, form, total
         {left > 0 && <p className={styles.Left}>{t('TravelCrew.Invites.left', { number: left })}</p>}
         {left === 0 && (
           <p className={styles.Complete}>
-            {t('TravelCrew.Invites.allSent')}
-            <br />
+            {totalInvites > 0 && (
+              <>
+                {t('TravelCrew.Invites.allSent')}
+                <br />
+              </>
+            )}
             {t('TravelCrew.Invites.hostLooksForward', { hostName })}
           </p>
         )}

@@ -3,6 +3,7 @@ import type { Booking } from 'core/records/booking';
 import type { BookingRole } from 'modules/booking/booking-roles';
 import { AppReviewTrigger, triggerAppReview } from 'modules/device/app-review';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
+import { isUnconfirmed } from 'modules/booking/trip-progress';
 import { useBookingChange } from 'modules/booking/use-booking-change';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { ConfirmBlock } from './ConfirmBlock';
@@ -13,12 +14,10 @@ interface Props {
   role: BookingRole;
 }
 
-const isUnconfirmed = ({ status }: Booking) => status === 'UNCONFIRMED' || status === 'PAIDPROPOSAL';
-
 /** What is to be done about a booking now, and by whom. */
 export function StatusActions({ booking, role }: Props) {
   const change = useBookingChange(booking);
-  if (role === 'host' && isUnconfirmed(booking)) {
+  if (role === 'host' && isUnconfirmed(booking.status)) {
     return (
       <div className={styles.Actions}>
         <ConfirmBlock booking={booking} change={change} />
@@ -39,7 +38,7 @@ function NextStep({ booking, role }: Props) {
   const { t } = useTranslation();
   const isHosting = role === 'host';
   const { id, status, guest_id, can_be_reviewed } = booking;
-  if (isUnconfirmed(booking)) {
+  if (isUnconfirmed(status)) {
     return (
       <div className={styles.Actions}>
         <p>{t('BookingDetails.Status.waitingForHost')}</p>

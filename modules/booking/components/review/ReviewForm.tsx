@@ -28,17 +28,16 @@ interface Draft {
   review_text: string;
 }
 
-/** Posts a review. When the line breaks, the trip tells whether it has arrived. */
+/** Posts a review. When the line breaks, the trip tells whether it has arrived, or other words have before. */
 async function send(tripId: string, { rating, review_title, review_text }: Draft) {
   try {
     return await postReview({ rating, title: review_title, comment: review_text, trip_id: tripId });
   } catch (failure) {
-    const review = await getGuestTrip(tripId).then(
-      (trip) => trip.review,
-      () => undefined,
-    );
-    if (review?.comment !== review_text || review.rating !== rating) throw failure;
-    return review;
+    const trip = await getGuestTrip(tripId).catch(() => undefined);
+    const review = trip?.review;
+    if (review?.comment === review_text && review.rating === rating) return review;
+    if (review) markAsReviewed(trip, review);
+    throw failure;
   }
 }
 

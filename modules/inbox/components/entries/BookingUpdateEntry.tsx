@@ -4,14 +4,12 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
 import type { Account } from 'core/records/account';
 import type { InboxMessage } from 'core/records/message';
+import { isUnconfirmed } from 'modules/booking/trip-progress';
 import { useInbox } from 'modules/conversations/use-inbox';
 import { Link } from 'modules/ui/components/buttons/Link';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { useBookingState } from 'modules/inbox/use-contact-list-path';
 import styles from './AutomaticMessage.module.css';
-
-/** The guest has paid, and the host has yet to say yes. */
-const isUnconfirmed = (status: InboxMessage['trip_status']) => status === 'UNCONFIRMED' || status === 'PAIDPROPOSAL';
 
 function titleOf(status: InboxMessage['trip_status'], isGuest: boolean): TextKey | undefined {
   if (status === 'CONFIRMED') return 'Common.BookingStatuses.bookingConfirmed';
