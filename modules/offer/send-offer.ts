@@ -35,6 +35,8 @@ async function findArrived(offer: CustomTrip, tripId?: string) {
 }
 
 const closed = () => new ReadableError(Translator.i18n('PersonalizedOfferForm.OverviewPage.closed'));
+/** In another window: the host sees first what the guest would get. */
+const changed = () => new ReadableError(Translator.i18n('PersonalizedOfferForm.OverviewPage.changed'));
 const refused = () => new ReadableError(Translator.i18n('PersonalizedOfferForm.OverviewPage.checkOfferDetails'));
 
 /** In words for the host: those of the backend are about its records. */
@@ -52,8 +54,9 @@ async function sendOnce(id: string, isFamilyFriendly: boolean) {
   if (arrivedAs && saysTheSame(tried, data)) return;
 
   const tripId = trip_id ?? arrivedAs;
-  if (trip_id || !arrivedAs) await renewOffer(id, read());
+  if (!arrivedAs) await renewOffer(id, read());
   if (isClosed(offerStore().getOfferRequest(id)?.data)) throw closed();
+  if (!saysTheSame(read().data, data)) throw changed();
   const offer = { ...read().data, isFamilyFriendly };
   noteSending(id, { tried: offer });
   try {
