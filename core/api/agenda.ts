@@ -9,6 +9,7 @@ import type {
   BookAheadSetting,
   StartingTimesByHost,
 } from 'core/records/agenda';
+import { fillGaps } from './fill-gaps';
 
 /** When an experience can start on a day ("yyyy-MM-dd"): with each of its hosts, or with one. */
 export const getAgendaTimes = (experienceId: string, day: string, hostId?: string) =>
@@ -18,11 +19,15 @@ export const getAgendaTimes = (experienceId: string, day: string, hostId?: strin
       : address`/api/v2/experience/agenda/times/${experienceId}/${day}`,
   ).get<StartingTimesByHost>();
 
-export const getAvailability = (experienceId: string) =>
-  apiClient(address`/api/v2/experience/agenda/availability/${experienceId}`).get<Availability>();
+export const getAvailability = async (experienceId: string) =>
+  fillGaps<Availability>(await apiClient(address`/api/v2/experience/agenda/availability/${experienceId}`).get(), {
+    availability: [],
+  });
 
-export const getAvailabilityByHost = (experienceId: string) =>
-  apiClient(address`/api/v2/experience/agenda/availability-by-host/${experienceId}`).get<AvailabilityByHost>();
+export const getAvailabilityByHost = async (experienceId: string) =>
+  fillGaps<AvailabilityByHost>(await apiClient(address`/api/v2/experience/agenda/availability-by-host/${experienceId}`).get(), {
+    availability: {},
+  });
 
 /** Whether the host has entered anything into the agenda yet. An empty answer is none. */
 export const fetchCalendarEventExists = async () => (await apiClient(address`/api/v3/calendar-event/exists`).get()) === true;

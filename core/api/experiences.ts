@@ -4,6 +4,7 @@ import type { Experience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { SearchHit } from 'core/records/hits';
 import type { AccountExperience, HostExperienceRecord } from 'core/records/host-experience';
+import { fillGaps, type Usual } from './fill-gaps';
 import { experienceAddress, hostExperiencesAddress } from './start-requests';
 import { readExperience, readHits, readList } from './read-experience';
 import { withServerTest } from './with-server-test';
@@ -26,15 +27,29 @@ export const getExperienceList = (name: string, { perPage, lang }: { perPage: nu
 export const getExperience = (id: string, lang: string, live = false) =>
   withServerTest(apiClient(experienceAddress(id, lang, live)).get<Experience>)().then(readExperience);
 
+const NO_MANAGED_EXPERIENCE: Usual<HostExperienceRecord> = {
+  details: {
+    title: '',
+    description: '',
+    photos: [],
+    lists: { included: [], notIncluded: [] },
+    attributes: {},
+    pricing: { searchable_price: {} },
+  },
+};
+
 /** A host's own experiences, as the host manages them. */
-export const getHostExperiences = (accountId: string) =>
-  apiClient(address`/api/v1/experience/host/${accountId}`).get<HostExperienceRecord[]>();
+export const getHostExperiences = async (accountId: string) => {
+  const experiences = await apiClient(address`/api/v1/experience/host/${accountId}`).get<HostExperienceRecord[]>();
+  return experiences.map((one) => fillGaps<HostExperienceRecord>(one, NO_MANAGED_EXPERIENCE));
+};
 
 /** The experiences that are a host's alone, without those that several hosts share. */
-export const getAccountExperiences = (accountId: string) =>
-  apiClient(withQueryValues(address`/api/v2/experience/account/${accountId}`, { excludeExclusives: true })).get<
-    AccountExperience[]
-  >();
+export const getAccountExperiences = async (accountId: string) => {
+  const url = withQueryValues(address`/api/v2/experience/account/${accountId}`, { excludeExclusives: true });
+  const experiences = await apiClient(url).get<AccountExperience[]>();
+  return experiences.map((one) => fillGaps<AccountExperience>(one, { details: { title: '', photos: [] } }));
+};
 
 /** The first thirty experiences of a host, as guests see them. */
 export const getHostExperiencesPage = (hostId: string, lang: string) =>

@@ -57,9 +57,14 @@ export function readExperience<Sent extends Experience>(sent: Sent): Sent {
   const experience = fillGaps<Sent>(sent, NO_EXPERIENCE as Usual<Sent>);
   const account = readHost(sent.account ?? sent.hosts?.[0]);
   const hosts = sent.hosts?.length ? sent.hosts.map(readHost) : [account];
+  const shortId = sent.shortId ?? sent.id?.slice(0, 8); // the tours beside a host may come without
   return {
     ...experience,
-    shortId: sent.shortId ?? sent.id?.slice(0, 8), // the tours beside a host may come without
+    shortId,
+    pretty_url: sent.pretty_url || shortId, // its page opens by the one as by the other
+    clean_city: sent.clean_city || sent.city || sent.area || '',
+    area: sent.area || sent.city || sent.clean_city || '',
+    photos: experience.photos.filter(({ url }) => url),
     reviews_count: sent.reviews_count ?? experience.aggregates.reviews_count,
     ...(sent.extras && { extras: sent.extras.map((extra) => fillGaps<ExperienceExtra>(extra, NO_EXTRA)) }),
     account,

@@ -54,12 +54,20 @@ test('what the backend sends as null counts as missing', async () => {
 });
 
 test.each([
-  [{ tripDuration: { hours: 2 }, duration: 2, zoneOffset: '09:00' }, { days: 0, hours: 2, minutes: 0 }, '+09:00'],
-  [{ duration: 1.5, zoneOffset: '-05:00' }, { days: 0, hours: 1.5, minutes: 0 }, '-05:00'],
-  [{}, { days: 0, hours: 0, minutes: 0 }, ''],
-])('a booking of which the backend only tells %j', async (told, tripDuration, zoneOffset) => {
+  [
+    { tripDuration: { hours: 2 }, duration: 2, zoneOffset: '09:00' },
+    { tripDuration: { days: 0, hours: 2, minutes: 0 }, zoneOffset: '+09:00' },
+  ],
+  [
+    { duration: 1.5, zoneOffset: '-05:00' },
+    { tripDuration: { days: 0, hours: 1.5, minutes: 0 }, zoneOffset: '-05:00' },
+  ],
+  [{}, { tripDuration: { days: 0, hours: 0, minutes: 0 }, zoneOffset: '', number_of_children: 0 }],
+  [{ number_of_guest: 3, number_of_children: 1 }, { number_of_adults: 2 }],
+  [{ numberOfGuestsIncludingChildren: 3, number_of_adults: 2 }, { number_of_children: 1 }],
+])('a booking of which the backend only tells %j', async (told, known) => {
   backend.mockResolvedValue(Response.json({ data: { id: 'b', ...told } }));
-  expect((await getBooking('b')).data).toMatchObject({ tripDuration, zoneOffset });
+  expect((await getBooking('b')).data).toMatchObject(known);
 });
 
 const booking = { experienceId: 'e', hostId: 'h', dateTime: '2030-05-01T10:00', numberOfPeople: 2, numberOfChildren: 0 };

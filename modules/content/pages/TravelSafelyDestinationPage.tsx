@@ -21,7 +21,7 @@ export default function TravelSafelyDestinationPage() {
       {(document) => {
         const { category, body } = document.data;
         if (category !== 'destination') return <NotFoundPage />;
-        const status = body?.find(({ slice_type }) => slice_type === 'covid-19_status')?.primary.status as RichText | undefined;
+        const status = body?.find(({ slice_type }) => slice_type === 'covid-19_status')?.primary?.status as RichText | undefined;
         return (
           <Page column="none" className={styles.Page}>
             <div className={styles.Article}>

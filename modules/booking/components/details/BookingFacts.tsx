@@ -69,9 +69,9 @@ export function BookingFacts({ booking }: { booking: Booking }) {
 function TimeText({ booking, start }: { booking: Booking; start: Date }) {
   const { language } = useTranslation();
   const { tripDuration, prettyDuration, duration } = booking;
-  // The backend writes it in English.
+  // The backend writes it in English, if at all.
   const { days, hours, minutes } = tripDuration;
-  const length = language === 'en' ? prettyDuration : formatDuration(hours + minutes / 60, days);
+  const length = (language === 'en' && prettyDuration) || formatDuration(hours + minutes / 60, days);
   const end = duration > A_DAY ? '' : ` – ${format(addTripDuration(start, tripDuration), 'HH:mm')}`;
   return `${format(start, 'HH:mm')}${end} (${length})`;
 }

@@ -25,7 +25,8 @@ interface Props {
 export function ExperienceMediaHeader({ subject, goToContactForm, partner }: Props) {
   const { experience, isOriginals, host } = subject;
   const film = getFilmId(experience);
-  const poster = pictureUrl(experience.photos[0]?.url, { ...SIZE, fetch_format: 'jpg', raw: 'b_black,o_90' });
+  const photos = experience.photos.length ? experience.photos.slice(0, 5) : [{ url: experience.mainPhoto }];
+  const poster = pictureUrl(photos[0]!.url, { ...SIZE, fetch_format: 'jpg', raw: 'b_black,o_90' });
   return (
     <header>
       <div className={styles.Media}>
@@ -37,7 +38,7 @@ export function ExperienceMediaHeader({ subject, goToContactForm, partner }: Pro
           <PhotoSlider
             isUrgent
             className={styles.Slider}
-            photos={experience.photos.slice(0, 5)}
+            photos={photos}
             {...SIZE}
             alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
           />

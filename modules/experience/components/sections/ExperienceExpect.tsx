@@ -47,14 +47,16 @@ export function ExperienceExpect({ experience }: { experience: Experience }) {
   return (
     <section ref={watch}>
       <ExperienceSectionTitle>{t('ExperiencePage.Titles.whatYouCanExpect')}</ExperienceSectionTitle>
-      <PhotoSlider
-        {...size}
-        hasDots
-        className={styles.Slider}
-        photos={experience.photos}
-        isRunning={isNear}
-        alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
-      />
+      {experience.photos.length > 0 && (
+        <PhotoSlider
+          {...size}
+          hasDots
+          className={styles.Slider}
+          photos={experience.photos}
+          isRunning={isNear}
+          alt={({ url }) => getPhotoText({ ...experience, mainPhoto: url })}
+        />
+      )}
       {!byPerson && byMachine && <TranslateButton translated={translated} onClick={toggle} />}
       <ReadMoreText className={styles.Text} text={text} onReadMoreButton={reportReading} />
     </section>

@@ -49,7 +49,7 @@ function DestinationCard({ destination: { uid, data } }: { destination: ContentD
         .getApprovedLocations()
         .data.find((location) => slugify(location.country) === country)?.image,
   );
-  const status = data.body?.[0]?.primary.status as RichText | undefined;
+  const status = data.body?.[0]?.primary?.status as RichText | undefined;
   return (
     <StoryCard
       image={placePicture(image)}

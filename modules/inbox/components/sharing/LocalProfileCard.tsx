@@ -6,6 +6,7 @@ import styles from './LocalProfileCard.module.css';
 
 /** A host as everybody sees them, or as their own account knows them. */
 export interface SharedHost {
+  id: string;
   photo?: string;
   fullName?: string;
   firstName: string;
@@ -35,7 +36,7 @@ export function LocalProfileCard({ host }: { host: SharedHost }) {
           <br />
           <b>{formatCityName(host.address?.city)}</b>
         </p>
-        <LinkButton size="S" to={`/host/${host.pretty_url}/`}>
+        <LinkButton size="S" to={`/host/${host.pretty_url || host.id}/`}>
           {t('Inbox.Share.moreAboutMe')}
         </LinkButton>
       </div>

@@ -11,7 +11,10 @@ import styles from './ShareMenu.module.css';
 export function ShareExperiencePanel({ host, onShare }: { host: Account; onShare: (experienceId: string) => void }) {
   const { t } = useTranslation();
   return (
-    <Loaded from={useHostExperiences(host.pretty_url ?? '')}>
+    <Loaded
+      from={useHostExperiences(host.pretty_url || host.id)}
+      empty={<p className={styles.Panel}>{t('Forms.Errors.nothingFound')}</p>}
+    >
       {(experiences) => (
         <ul>
           {experiences.map(({ _source: experience }) => (

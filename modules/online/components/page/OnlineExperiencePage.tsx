@@ -1,5 +1,7 @@
 import { useTranslation } from 'core/i18n/use-translation';
 import type { Experience } from 'core/records/experience';
+import { capitalized } from 'core/text/capitalized';
+import { slugify } from 'core/text/slugify';
 import layout from 'modules/experience/components/page/DesktopExperiencePage.module.css';
 import { InactiveBlock } from 'modules/experience/components/page/InactiveBlock';
 import { ShareIcon } from 'modules/icons/components/ShareIcon';
@@ -22,7 +24,7 @@ export default function OnlineExperiencePage({ experience }: { experience: Exper
   const host = getOnlineHost(experience);
   const trail = [
     { text: 'Online experiences', path: '/online/' },
-    { text: subCategory, path: `/online/${subCategoryFormatted}/` },
+    { text: capitalized(subCategory), path: `/online/${subCategoryFormatted || slugify(subCategory)}/` },
     { text: title },
   ];
   return (
