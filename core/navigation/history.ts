@@ -61,6 +61,12 @@ export function addressOf(target: Target, state?: object | null) {
   return settlePath(pathname, isModal(state), Translator.getLanguageCode()) + search + hash;
 }
 
+/** What leads back to a page after the log-in leads to the address that this has got meanwhile. */
+function returningTo(now: string, before: string, state?: ModalLocationState | null) {
+  if (now === before || (state?.returnPath ?? '') + (state?.returnQuery ?? '') !== before) return state;
+  return { ...state, returnPath: now, returnQuery: '' };
+}
+
 const entry = () => window.history.state as Entry | null;
 const currentAddress = () => window.location.pathname + window.location.search;
 const readLocation = (): Location => ({
@@ -162,10 +168,11 @@ function createBrowserHistory() {
       return screen.action;
     },
     push(target: Target, state?: object | null) {
+      const before = currentAddress();
       const settleFirst = settle;
       settle = undefined;
       settleFirst?.();
-      write('PUSH', target, state);
+      write('PUSH', target, returningTo(currentAddress(), before, state ?? (typeof target === 'string' ? null : target.state)));
       moved('PUSH');
     },
     replace(target: Target, state?: object | null) {
@@ -231,4 +238,3 @@ function createBrowserHistory() {
 
 /** The program's one history. Whatever it is given leaves it with the right language and final slash. */
 export const browserHistory = createBrowserHistory();
-export type BrowserHistory = typeof browserHistory;

@@ -83,6 +83,13 @@ test('a page that would lose something stays on the way back, and asks', async (
   expect(ask).toHaveBeenCalledTimes(1);
 });
 
+test('a log-in leads back to what the page has put into its address on the way there', () => {
+  browserHistory.push('/s/italy/rome/');
+  browserHistory.beforeNextPage(() => browserHistory.replace('/s/italy/rome/tours/'));
+  browserHistory.push('/login/', { modal: true, returnPath: '/s/italy/rome/' });
+  expect(browserHistory.location.state?.returnPath).toBe('/s/italy/rome/tours/');
+});
+
 test('one-time keys are no part of what is logged', () => {
   expect(withoutSecrets('/de/reset/abc/?logintoken=x&ref=mail')).toBe('/de/reset/…/?ref=mail');
 });

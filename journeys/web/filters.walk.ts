@@ -87,6 +87,13 @@ test.describe('on a phone', () => {
     await expect(page).toHaveURL('/s/italy/rome/');
     expect(await page.evaluate(() => window.scrollY)).toBeCloseTo(600, -1);
 
+    await button(page, 'Languages').tap();
+    for (const name of ['Deutsch', 'English']) await page.getByRole('checkbox', { name }).tap();
+    await page.getByRole('button', { name: 'Apply' }).tap();
+    await expect(page).toHaveURL('/s/italy/rome/deutsch/?language[]=english'); // the first one chosen stays first
+    await page.goBack();
+    await expect(page).toHaveURL('/s/italy/rome/');
+
     await button(page, 'Filters').tap();
     await page.getByRole('button', { name: 'Food tours' }).tap();
     await page.getByRole('button', { name: /Explore \d+ tours/ }).tap();

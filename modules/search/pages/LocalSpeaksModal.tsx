@@ -22,7 +22,8 @@ export default function LocalSpeaksModal() {
   });
   const toggle = (id: number) => setChosen(chosen.includes(id) ? chosen.filter((one) => one !== id) : [...chosen, id]);
   const apply = () => {
-    const subOptions = languages.filter(({ id }) => chosen.includes(id));
+    // The first one chosen stays first: results are shown in it.
+    const subOptions = chosen.flatMap((id) => languages.filter((language) => language.id === id));
     applyFilters({ filtersToAdd: [{ ...createEmptyFilter(UID), subOptions, value: '' }], replace: true });
   };
   return (
