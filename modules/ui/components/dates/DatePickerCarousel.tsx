@@ -33,7 +33,8 @@ function firstIndex({ startDate, availableDays: [first] = [] }: Props, shown: nu
 /** The months from the present one on, a few side by side. It never comes to an end. */
 export const DatePickerCarousel = memo(function DatePickerCarousel(props: Props) {
   const { onSelectDate, startDate, endDate, availableDays, markedDays } = props;
-  const shown = props.slidesToShow || 2;
+  // Letters twice as large leave no room for a second month.
+  const shown = props.slidesToShow || (window.matchMedia('(max-width: 30em)').matches ? 1 : 2);
   const { t } = useTranslation();
   const [slideIndex, setSlideIndex] = useState(() => firstIndex(props, shown));
   const [months, setMonths] = useState(slideIndex + 3);
