@@ -24,6 +24,16 @@ const license = (number: number, permitId: string, expirationDate: string | null
   return { licenseId, permitId, expirationDate, photos };
 };
 
+/** What any host could say, for one who has nothing else to tell. */
+export const plainPortfolio = (): Portfolio => ({
+  expertise: [{ type: 'LocalCuisine', what: 'Local Cuisine' }],
+  languages: speaking('en'),
+  'transport-modes': going('Walking'),
+  'hosting-hours': hosting('10:00', '18:00', 'SA', 'SU'),
+  licenses: [license(4, '', null)],
+  permissions: [{ type: 'MoveAroundFreely' }],
+});
+
 /** Giulia has two sections left to fill in, Noor none; Aylin and Rafael have told nothing yet. */
 export const createPortfolios = () =>
   new Map<string, Portfolio>([

@@ -16,9 +16,9 @@ export function invoiceDataOf({ id, created }: StoredTrip): InvoiceData {
   return { invoiceId: number, creditNoteId: number + 1 };
 }
 
-/** Hosts take a day at most. */
+/** Before the sandbox began, hosts took a day at most. */
 function confirmationOf(trip: StoredTrip): LocalDateTime {
-  const { day, time } = localTime(timeZoneOf(trip), Math.min(trip.changed, trip.created + DAY));
+  const { day, time } = localTime(timeZoneOf(trip), trip.confirmed ?? Math.min(trip.changed, trip.created + DAY));
   return `${day}T${time}:00`;
 }
 

@@ -8,7 +8,7 @@ import { hoursOf } from './traits';
 
 /** How far ahead hosts plan. What has a season can be booked long before it. */
 const DAYS_AHEAD = 120;
-const SEASON_AHEAD = 270;
+export const SEASON_AHEAD = 270;
 /** Hours that a host needs before an instantly confirmed start; the others need two days. */
 const NOTICE = 1;
 

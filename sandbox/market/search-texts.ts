@@ -118,8 +118,8 @@ export function searchTexts(query: URLSearchParams, total: number, kinds: readon
   const what = kind ? kindName(kind, texts) : values.experience_type;
   const further = furtherOf(query, texts);
   const plainTitle = what ? joined(query, what, where) : write(titleKey);
-  const title = [plainTitle, further].filter(Boolean).join(' · ');
-  const fullTitle = [title, values.language].filter(Boolean).join(' · ');
+  const title = [plainTitle, further].filter(Boolean).join('\u00a0· ');
+  const fullTitle = [title, values.language].filter(Boolean).join('\u00a0· ');
   const topKey = topSearchesKey(query, where);
   const seeAllKey = `SEOSeeAllForCurrent.Location${kind ? '_SubCategory' : activity ? '_ExperienceType' : ''}`;
   const about = descriptionKey(query);

@@ -3,7 +3,7 @@ import type { Availability } from 'core/records/agenda';
 import type { Booking, BookingList, BookingsOfContacts, ContactBookings } from 'core/records/booking';
 import { notLoggedIn, refusal } from '../answers';
 import { announce, nameOf } from '../inbox/news';
-import { startsOn } from '../market/agenda';
+import { SEASON_AHEAD, startsOn } from '../market/agenda';
 import { addDays } from '../market/clock';
 import { findOffer } from '../market/market';
 import { metaOf, pageOf } from '../paging';
@@ -98,7 +98,7 @@ export const bookingRoutes = new Hono()
   )
   .get('/api/v1/booking/reschedule/:id/availabledays', (c) =>
     withTrip(c, ['guest', 'host'], (trip) => {
-      const days = Array.from({ length: 90 }, (_, i) => addDays(nowAt(trip).slice(0, 10), i));
+      const days = Array.from({ length: SEASON_AHEAD + 1 }, (_, i) => addDays(nowAt(trip).slice(0, 10), i));
       return c.json<Availability>({ availability: days.filter((day) => freeTimes(c, trip, day).length > 0) });
     }),
   )

@@ -2,6 +2,7 @@ import { Hono, type Context } from 'hono';
 import type { Experience, MovedExperience } from 'core/records/experience';
 import type { ExperienceList } from 'core/records/experience-lists';
 import type { HostExperienceRecord } from 'core/records/host-experience';
+import { isOnLeave } from '../accounts/host-status';
 import { daysLeft } from '../agenda/days-left';
 import { notFound } from '../answers';
 import { MOVED } from '../data/moved';
@@ -60,7 +61,8 @@ export const experienceRoutes = new Hono()
   .get('/api/v2/experience/same-category/:id', suggestions('same-category'))
   .get('/api/v2/experience/same-host-or-category/:id', suggestions('same-host-or-category'))
   .get('/api/v1/host/experiences/:key', (c) => {
-    if (!findHost(c.req.param('key'))) return c.json([]);
+    const host = findHost(c.req.param('key'));
+    if (!host || isOnLeave(host.record.id)) return c.json([]);
     const query = queryOf(c);
     return c.json(hitsOf(pageOf(query, 30, 'pageSize').cut(offersOfHost(c.req.param('key'))), query));
   })

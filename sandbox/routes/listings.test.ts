@@ -58,6 +58,8 @@ it('takes what a host unpublishes off the market, until it is published again', 
   expect(await get(`/api/v3/experience/${id}`)).toMatchObject({ wasPublishedIsStillApproved: true });
   await change('PUBLISHED');
   expect(await isOffered()).toEqual([true, true]);
+  await change('DELETED');
+  expect((await change('UNPUBLISHED')).status).toBe(400);
 
   await logIn('noor@example.com');
   expect((await change('DELETED')).status).toBe(404);

@@ -42,6 +42,7 @@ function changeStatus(c: Context, status: string | undefined) {
   if (!listing) return notFound(c, "This listing doesn't exist");
   const known = STATUSES.find((one) => one === status);
   if (!known) return badRequest(c, `"${status}" is no status`);
+  if (listing.status === 'DELETED' && known === 'UNPUBLISHED') return badRequest(c, 'This listing is deleted');
   listing.status = known;
   if (findOffer(listing.id)) changeExperience(c, listing.id, { wasPublishedIsStillApproved: known !== 'PUBLISHED' });
   return c.json({});

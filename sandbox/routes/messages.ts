@@ -159,7 +159,9 @@ export const messageRoutes = new Hono()
     if (!trip) return notFound(c, 'This booking doesn’t exist');
     if (trip.hostId !== host.id) return forbidden(c);
     if (change !== 'CHANGEDATETIMEREQUEST' || typeof message !== 'string') return badRequest(c, 'What should change?');
-    if (trip.status !== 'CONFIRMED' || hasStarted(trip)) return refusal(c, 'This booking can’t be moved any more');
+    if (!['CONFIRMED', 'UNCONFIRMED'].includes(trip.status) || hasStarted(trip)) {
+      return refusal(c, 'This booking can’t be moved any more');
+    }
     const request = deliver(c, {
       from: host.id,
       to: trip.guestId,

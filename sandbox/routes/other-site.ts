@@ -5,6 +5,7 @@ import { changeProfile, recordOf } from '../accounts/record';
 import { plain } from '../market/ids';
 import { plainPage } from '../page';
 import { accountOf } from '../sessions';
+import { completePortfolio } from './portfolios';
 
 const back = html`<p><a href="/">Back to the program</a></p>`;
 
@@ -17,6 +18,10 @@ const profileForm = ({ firstName }: Account) =>
 
 /** What somebody has told by the end of that form. */
 const toldBy = ({ firstName, ...account }: Account) => ({
+  ...(account.is_host && {
+    personal_title: account.personal_title || 'Host',
+    long_bio: account.long_bio || `I’m ${firstName}, and I like to show people around.`,
+  }),
   phone: account.phone || '+44 20 7946 0018',
   photo: account.photo || `/cloudinary/image/upload/faces/${plain(firstName)}.jpg`,
   gender: account.gender || 'woman',
@@ -42,6 +47,7 @@ export const otherSiteRoutes = new Hono()
   .on('POST', PROFILE, (c) => {
     const account = newcomer(c);
     if (account) changeProfile(account, toldBy(account));
+    if (account?.is_host) completePortfolio(c, account.id);
     return c.redirect('/', 303);
   })
   .get('/sandbox/sites/*', (c) => {

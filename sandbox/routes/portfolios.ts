@@ -3,7 +3,7 @@ import { Hono, type Context } from 'hono';
 import type { HostLicense, HostLicensePermission, PortfolioListName } from 'core/records/portfolio';
 import { onlyHost } from '../accounts/only-host';
 import { badRequest, notFound } from '../answers';
-import { createPortfolios, emptyPortfolio, type Portfolio } from '../data/portfolios';
+import { createPortfolios, emptyPortfolio, plainPortfolio, type Portfolio } from '../data/portfolios';
 import { isDay } from '../market/clock';
 import { bodyOf, isText } from '../requests';
 import { worldState } from '../world';
@@ -14,6 +14,12 @@ function portfolioOf(c: Context, hostId: string): Portfolio {
   const known = portfolios(c).get(hostId) ?? emptyPortfolio();
   portfolios(c).set(hostId, known);
   return known;
+}
+
+/** Adds what a host hasn't told yet. */
+export function completePortfolio(c: Context, hostId: string) {
+  const told = Object.entries(portfolioOf(c, hostId)).filter(([, list]) => list.length > 0);
+  portfolios(c).set(hostId, { ...plainPortfolio(), ...Object.fromEntries(told) });
 }
 
 type Entry = Record<string, unknown>;

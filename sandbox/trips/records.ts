@@ -7,6 +7,7 @@ import { instantOf, offsetOf } from '../market/clock';
 import { findHost, findOffer } from '../market/market';
 import { titleFor, wordsFor } from '../market/translations';
 import { readersLanguage } from '../requests';
+import { findPerson } from '../sessions';
 import { hostShareOf } from './fees';
 import { participant } from './people';
 import { cents, groupOf, priceOf } from './price';
@@ -29,6 +30,7 @@ function titleOf(c: Context, trip: StoredTrip) {
 export function previewOf(c: Context, trip: StoredTrip): TripPreview {
   const experience = experienceOf(trip);
   const host = participant(c, trip.hostId);
+  const speaker = findHost(trip.hostId)?.record ?? findPerson(c, ({ id }) => id === trip.hostId)?.account;
   const isInstant = experience?.attributes.instantConfirmation === 'true';
   const offered = trip.offer?.address;
   const where = offered?.city && !isOnline(trip) ? offered : placeOf(trip);
@@ -45,7 +47,7 @@ export function previewOf(c: Context, trip: StoredTrip): TripPreview {
     host: {
       firstName: host?.firstName ?? '',
       photo: host?.photo ?? '',
-      languages: findHost(trip.hostId)?.record.languages ?? [{ language_code: 'en' }],
+      languages: speaker?.languages ?? [{ language_code: 'en' }],
     },
     host_id: trip.hostId,
     guest: { is_agent: false, photo: participant(c, trip.guestId)?.photo },

@@ -36,6 +36,7 @@ export interface StoredTrip {
   /** The guest has paid. The status may follow a little later. */
   isPaid?: boolean;
   readonly created: number;
+  confirmed?: number;
   changed: number;
 }
 
@@ -62,7 +63,8 @@ export const hasStarted = (trip: StoredTrip) => trip.start <= nowAt(trip);
 
 export function setStatus(trip: StoredTrip, status: TripStatus) {
   if (trip.status === status) return;
-  Object.assign(trip, { previousStatus: trip.status, status, changed: Date.now() });
+  const now = Date.now();
+  Object.assign(trip, { previousStatus: trip.status, status, changed: now }, status === 'CONFIRMED' && { confirmed: now });
 }
 
 /** What time alone does to a trip. */
