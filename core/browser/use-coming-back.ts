@@ -13,7 +13,9 @@ export function useComingBack(onComeBack: () => void, awayFor = 0) {
       if (type === 'blur' || document.hidden) leftAt = Date.now();
     };
     const unwatch = watchReturns(() => {
-      if (Date.now() - leftAt >= awayFor) comeBack();
+      if (Date.now() - leftAt < awayFor) return;
+      leftAt = Date.now(); // a line that returns has told of no leaving
+      comeBack();
     });
     window.addEventListener('blur', leave);
     document.addEventListener('visibilitychange', leave);

@@ -28,10 +28,11 @@ export function useLoadPages<Page>(
   { fresh = false, ...options }: { enabled?: boolean; fresh?: boolean } = {},
 ): LoadOfPages<Page> {
   const [isLoadingMore, setIsLoadingMore] = useState(false);
-  const load = useLoad(pages, { ...options, fresh, staleTime: Infinity });
+  // Before the question is asked, so that it is asked once.
   useEffect(() => {
     if (fresh) pages.forget();
   }, [pages, fresh]);
+  const load = useLoad(pages, { ...options, fresh, staleTime: Infinity });
   const loadMore = () => {
     setIsLoadingMore(true);
     void pages.send().then(() => setIsLoadingMore(false));

@@ -130,8 +130,8 @@ const getOtherPages = () =>
 
 /** The program's own request for the same address takes the answer over. */
 function askForAnswers(addresses: string[]) {
-  // Safari would ask for them a second time.
-  if (navigator.vendor.startsWith('Apple')) return;
+  // Safari would ask for them a second time, and so would Firefox, where the program's own request carries the session.
+  if (navigator.vendor !== 'Google Inc.') return;
   for (const href of addresses) ask({ href, rel: 'preload', as: 'fetch', crossOrigin: 'use-credentials' });
 }
 
