@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test';
 import type { Availability, StartingTimesByHost } from 'core/records/agenda';
 import type { Experience } from 'core/records/experience';
 import type { Trip } from 'core/records/trip';
+import { arrive } from './walk';
 
 /** Confirmed at once, and so cheap for one that banks let a card pay without a question. */
 const TEMPLES = '05a5e7a1';
@@ -27,9 +28,7 @@ export async function* freeStarts({ request }: Page): AsyncGenerator<Start> {
 
 /** Logs the first guest in, without the form, and reserves a tour for them. */
 export async function reserve(page: Page, people = 1, coupons: readonly string[] = []): Promise<Trip> {
-  await page.request.post('/api/v1/authentication/userpass', {
-    data: { username: 'guest@example.com', password: 'local-only' },
-  });
+  await arrive(page, 'guest@example.com');
   for await (const { experienceId, hostId, date, time } of freeStarts(page)) {
     const data = {
       experience_id: experienceId,

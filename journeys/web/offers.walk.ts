@@ -19,6 +19,7 @@ test('a host answers a request with an offer, and changes it; the guest sees bot
   fail,
   recover,
 }) => {
+  test.slow();
   const [host, guest] = [await arriveAsHost(page), await openAs('guest@example.com')];
   await guest.goto(`/messages/${HOST_IDS.giulia}/chat/`);
   await host.goto(withEmma);

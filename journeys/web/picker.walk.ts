@@ -47,7 +47,7 @@ test('what a visitor chose for an experience holds among its hosts, through the 
   expect(reservations).toEqual([searchParams.get('hostId')]);
 });
 
-test('a time that somebody else takes meanwhile is offered no more', async ({ page, browser, baseURL, context }) => {
+test('a time that somebody else takes meanwhile is offered no more', async ({ page, openAs }) => {
   await logIn(page);
   const answer = await page.request.get('/api/v2/experience/agenda/availability-by-host/ac867e99');
   const { availability } = (await answer.json()) as AvailabilityByHost;
@@ -61,17 +61,11 @@ test('a time that somebody else takes meanwhile is offered no more', async ({ pa
   const book = page.getByTestId('BookButton');
   await expect(book).toHaveText('Book now');
 
-  const cookies = (await context.cookies(baseURL)).filter(({ name }) => name === 'sandbox');
-  const other = await browser.newContext({ baseURL });
-  await other.addCookies(cookies);
-  await other.request.post('/api/v1/authentication/userpass', {
-    data: { username: 'french@example.com', password: 'local-only' },
-  });
+  const { request: other } = await openAs('french@example.com');
   const booking = { experience_id: 'ac867e99', host_id: hostId, dateTime: `${date}T${time}`, numberOfPeople: 2 };
-  const { id } = await (await other.request.post('/api/v1/trips/reservation', { data: booking })).json();
-  const { responseUrl } = await (await other.request.post(`/api/v1/payment/trip/${id}`, { data: {} })).json();
-  await other.request.post(responseUrl, { form: { outcome: 'approve' }, maxRedirects: 0 });
-  await other.close();
+  const { id } = await (await other.post('/api/v1/trips/reservation', { data: booking })).json();
+  const { responseUrl } = await (await other.post(`/api/v1/payment/trip/${id}`, { data: {} })).json();
+  await other.post(responseUrl, { form: { outcome: 'approve' }, maxRedirects: 0 });
 
   await book.click();
   await expect(book).toHaveText('Check availability');
