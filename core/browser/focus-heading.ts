@@ -14,10 +14,11 @@ export function focusOn(element: HTMLElement | null | undefined) {
 
 /**
  * Takes the keyboard, and what is read aloud, to the beginning of the page: its heading, or the one above that where the page
- * begins with something else. Tells whether the heading is there yet.
+ * begins with something else, which filters beside it are not. Tells whether the heading is there yet.
  */
 export function focusHeading(page: ParentNode | null = document.querySelector('main')) {
-  return focusOn(page?.querySelector('h1') && page.querySelector<HTMLElement>('h1, h2'));
+  const heading = page?.querySelector('h1');
+  return focusOn(heading && (page!.querySelector<HTMLElement>(':is(h1, h2):not(aside *, nav *)') ?? heading));
 }
 
 /** All that stand before an element, within its dialog. */

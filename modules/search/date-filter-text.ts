@@ -21,11 +21,11 @@ export function getDaysText(from?: SearchFilter['value'], to?: SearchFilter['val
 }
 
 /** The days that a search is about, such as "12 Feb - 14 Feb"; empty without any. */
-export const getChosenDays = ({ activeFilters }: Pick<SearchFilters, 'activeFilters'>) =>
-  (['date.from', 'date.to'] as const)
-    .flatMap((uid) => readDay(String(findFilter(activeFilters, uid)?.value ?? '')) ?? [])
-    .map(short)
-    .join(' - ');
+export function getChosenDays({ activeFilters }: Pick<SearchFilters, 'activeFilters'>) {
+  const uids = ['date.from', 'date.to'] as const;
+  const days = uids.flatMap((uid) => readDay(String(findFilter(activeFilters, uid)?.value ?? '')) ?? []);
+  return [...new Set(days.map(short))].join(' - ');
+}
 
 export function getDateText({ activeFilters }: SearchFilters) {
   const availability = findFilter(activeFilters, 'other.availability.items[]');

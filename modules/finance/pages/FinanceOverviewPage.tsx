@@ -21,7 +21,7 @@ export default function FinanceOverviewPage() {
   return (
     <HostSidePanelLayout noHelp title={t('HostFinance.Overview.title')} onGoBack={() => browserHistory.goBack()}>
       <div className={styles.Cards}>
-        <Card icon={<DollarCircleIcon width={24} height={24} />} title={t('HostFinance.Overview.payoutTitle')}>
+        <Card icon={<DollarCircleIcon aria-hidden width={24} height={24} />} title={t('HostFinance.Overview.payoutTitle')}>
           {accounts?.length === 0 ? (
             <>
               <WarningMessage text={t('HostFinance.Overview.notUpdated')} />

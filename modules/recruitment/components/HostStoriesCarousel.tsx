@@ -32,7 +32,7 @@ function PremiumHostCard({ host }: { host: HostStory }) {
     <li ref={watch}>
       <PictureTile as="article" {...SIZE} gravity="face" src={host.photo} alt={`Host ${host.fullName}`} className={styles.Card}>
         <p>
-          {getHelloGreet()} {t('HostCard.Text.iAm')}
+          {getHelloGreet()}, {t('HostCard.Text.iAm')}
         </p>
         <h3 className={styles.Name}>
           <Link

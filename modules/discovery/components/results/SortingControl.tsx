@@ -81,7 +81,7 @@ function SortingSelect({ value, onChange, onClick }: ControlProps) {
       >
         {SORTING_OPTIONS.map(({ type, label }) => (
           <option key={type} value={type}>
-            {label}
+            {type === value && type === SortingType.DEFAULT ? t('SearchPage.sorting.placeholder') : label}
           </option>
         ))}
       </select>

@@ -62,6 +62,7 @@ export function DesktopTimeSelector(props: Props) {
         )}
         {hasFailed && <LoadFailed retry={retry} />}
         {!isThere && !hasFailed && timesOfDay && <LoadingDots />}
+        {isThere && availableTimes.length === 0 && <p className={styles.Title}>{t('ExperiencePage.BookBlock.notAvailable')}</p>}
         {availableTimes.map((time) => {
           const free = hostName ? 0 : countFreeHosts(timesOfDay?.data ?? {}, time);
           return (

@@ -69,7 +69,7 @@ export function MeetTheLocalCard({ host, country, highlighted, linksTo }: Props)
       </div>
       <div className={styles.Text}>
         <p className={styles.Greeting}>
-          {getHelloGreet(country)} {t('HostCard.Text.iAm')}
+          {getHelloGreet(country)}, {t('HostCard.Text.iAm')}
         </p>
         <h3 className={styles.Name}>{[firstName, personal_title].filter(Boolean).join(', ')}</h3>
         <p className={styles.Languages}>

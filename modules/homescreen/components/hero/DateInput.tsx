@@ -1,6 +1,7 @@
 import { lazy, Suspense, useState } from 'react';
 import { trackEvent } from 'core/analytics/track-event';
 import { importWithRetry } from 'core/browser/import-with-retry';
+import type { Language } from 'core/i18n/languages';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
 import type { DateString } from 'core/time/days';
@@ -12,6 +13,10 @@ import styles from './SearchBlock.module.css';
 const ChosenDays = lazy(() => importWithRetry(() => import('./ChosenDays')));
 const loadPicker = () => importWithRetry(() => import('./SearchBlockDatePicker'));
 const SearchBlockDatePicker = lazy(loadPicker);
+
+/** A day as the browser writes it: as long as it will be once the code for that is there. */
+const roughly = (day: DateString, language: Language) =>
+  new Date(day).toLocaleDateString(language === 'en' ? 'en-GB' : language, { day: 'numeric', month: 'short', timeZone: 'UTC' });
 
 const useDay = (uid: FilterUid) =>
   useFluxStore(
@@ -27,7 +32,7 @@ const reportOpening = () =>
 
 /** When the guest wants to go. A press outside the calendar, on this button too, applies what was picked. */
 export function DateInput() {
-  const { t } = useTranslation();
+  const { t, language } = useTranslation();
   const [isOpen, setIsOpen] = useState(false);
   const from = useDay('date.from');
   const to = useDay('date.to');
@@ -50,7 +55,7 @@ export function DateInput() {
         onClick={open}
       >
         {days.length ? (
-          <Suspense fallback={null}>
+          <Suspense fallback={days.map((day) => roughly(day, language)).join(' - ')}>
             <ChosenDays days={days} />
           </Suspense>
         ) : (

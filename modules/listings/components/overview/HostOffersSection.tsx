@@ -18,7 +18,7 @@ export const HostOffersSection = () => (
     <Loaded
       from={useHostOffers()}
       skeleton={<LoadingDots size="s" className={styles.Loading} />}
-      empty={<EmptyNote>You are currently do not have any host offers.</EmptyNote>}
+      empty={<EmptyNote>You currently do not have any host offers.</EmptyNote>}
     >
       {(offers) => <Offers offers={offers} />}
     </Loaded>

@@ -1,4 +1,4 @@
-import { NOW_AT_LOAD } from 'core/time/days';
+import { useNow } from 'core/time/use-now';
 import { useSearchDates } from 'modules/locals/use-search-dates';
 import { DatePickerOverlay } from 'modules/ui/components/dates/DatePickerOverlay';
 import type { LocalSearchModalProps } from './LocalSearchModals';
@@ -8,7 +8,7 @@ export default function DateFilterModal({ onClose }: LocalSearchModalProps) {
   const { from, to, isChanged, pick, clear, apply, applyToday, applyTomorrow } = useSearchDates({ replace: true });
   return (
     <DatePickerOverlay
-      startDate={new Date(NOW_AT_LOAD)}
+      startDate={useNow()}
       selectedFrom={from}
       selectedTo={to}
       onSelectDay={pick}
