@@ -36,6 +36,12 @@
   /** A dialog of the phone itself. Gives the number of the button, or 0. */
   const ask = (title, buttons, ...content) =>
     new Promise((resolve) => {
+      // With the press, and not only once the browser tells of the closing: what was allowed holds as soon as the dialog is gone.
+      const end = (button) => {
+        dialog.close();
+        dialog.remove();
+        resolve(button);
+      };
       const dialog = element(
         'dialog',
         {
@@ -43,12 +49,9 @@
           style: 'width:280px;margin:auto;padding:16px 0 0;border:0;border-radius:14px;font:15px/20px system-ui;color:#222',
         },
         element('div', { style: 'padding:0 16px 16px;white-space:pre-wrap' }, element('strong', {}, title), ...content),
-        ...buttons.map((label, i) => element('button', { style: BUTTON, onclick: () => dialog.close(i + 1) }, label)),
+        ...buttons.map((label, i) => element('button', { style: BUTTON, onclick: () => end(i + 1) }, label)),
       );
-      dialog.onclose = () => {
-        dialog.remove();
-        resolve(Number(dialog.returnValue));
-      };
+      dialog.onclose = () => end(0);
       document.body.append(dialog);
       dialog.showModal();
     });
