@@ -1,5 +1,6 @@
 import clsx from 'clsx';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
+import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import styles from './ChoiceList.module.css';
 
 interface Props {
@@ -10,11 +11,11 @@ interface Props {
   children: ReactNode;
 }
 
-/** Boxes to tick, of which any number may be chosen. Give each `Checkbox` the class of `choiceRow`. */
+/** Boxes to tick, each a `ChoiceRow`, of which any number may be chosen. */
 export const ChoiceList = ({ label, isColumn, children }: Props) => (
   <div role="group" aria-label={label} className={clsx(styles.ChoiceList, isColumn && styles.Column)}>
     {children}
   </div>
 );
 
-export const choiceRow = styles.Row;
+export const ChoiceRow = (props: ComponentProps<typeof Checkbox>) => <Checkbox {...props} className={styles.Row} />;

@@ -5,9 +5,8 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { HostLanguage } from 'core/records/portfolio';
 import { logDispatch } from 'core/store/log-dispatch';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
-import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
-import { ChoiceList, choiceRow } from '../choices/ChoiceList';
+import { ChoiceList, ChoiceRow } from '../choices/ChoiceList';
 import { FormIntro } from '../frame/FormIntro';
 import { SaveBar } from '../frame/SaveBar';
 import styles from './GuideLanguagesForm.module.css';
@@ -56,15 +55,14 @@ export function GuideLanguagesForm({ form }: { form: ReturnType<typeof useGuideL
       {!isMobile && summary}
       <ChoiceList label={title}>
         {LANGUAGES.map(({ name, short }) => (
-          <Checkbox
+          <ChoiceRow
             key={short}
             value={short}
-            className={choiceRow}
             checked={languages.some(({ language_code }) => language_code === short)}
             onChange={() => form.change({ languages: toggle(languages, short) })}
           >
             {name} ({short})
-          </Checkbox>
+          </ChoiceRow>
         ))}
       </ChoiceList>
       <SaveBar form={form} text={t('HostProfile.Frame.saveSelection')} canExit>

@@ -5,10 +5,9 @@ import { TransportModeIcon } from 'modules/icons/components/TransportModeIcon';
 import { keyOfChoice } from 'modules/profile/key-of-choice';
 import { TRANSPORT_OPTIONS, ownModes, readTransportModes, writeTransportModes } from 'modules/profile/transport-options';
 import { usePortfolioForm } from 'modules/profile/use-portfolio-form';
-import { Checkbox } from 'modules/ui/components/inputs/Checkbox';
 import { Paragraph } from 'modules/ui/components/text/Paragraph';
 import { AddOwnOption } from '../choices/AddOwnOption';
-import { ChoiceList, choiceRow } from '../choices/ChoiceList';
+import { ChoiceList, ChoiceRow } from '../choices/ChoiceList';
 import { FormIntro } from '../frame/FormIntro';
 import { SaveBar } from '../frame/SaveBar';
 import { WarningMessage } from '../frame/WarningMessage';
@@ -42,7 +41,7 @@ export function TransportModesForm({ form }: { form: ReturnType<typeof useTransp
     form.change({ modes: isChosen ? modes.filter((one) => one !== mode) : [...modes, mode] });
   }
   const option = (mode: string, name: string) => (
-    <Checkbox key={mode} value={mode} className={choiceRow} checked={modes.includes(mode)} onChange={() => toggle(mode)}>
+    <ChoiceRow key={mode} value={mode} checked={modes.includes(mode)} onChange={() => toggle(mode)}>
       <span className={styles.Option}>
         <TransportModeIcon name={mode} className={styles.Icon} />
         <span className={styles.Name}>
@@ -52,7 +51,7 @@ export function TransportModesForm({ form }: { form: ReturnType<typeof useTransp
           )}
         </span>
       </span>
-    </Checkbox>
+    </ChoiceRow>
   );
   const passengers = (name: 'car' | 'boat') => (
     <div className={styles.Passengers}>
