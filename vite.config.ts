@@ -7,6 +7,7 @@ import { hoverWherePossible } from './scripts/hover-where-possible.ts';
 import { liveSite } from './scripts/live-site.ts';
 import { failedStart } from './scripts/failed-start.ts';
 import { splitTexts } from './scripts/split-texts.ts';
+import { joinFiles } from './scripts/join-files.ts';
 
 /** `BUILD=app` makes, serves and previews the build for the phone's web view. */
 const build = process.env.BUILD === 'app' ? 'app' : 'web';
@@ -16,7 +17,7 @@ const port = Number(process.env.PORT) || 3000;
 const hasOwnStorage = process.allowedNodeEnvironmentFlags.has('--experimental-webstorage');
 
 export default defineConfig({
-  plugins: [react(), sandbox(build), liveSite(), failedStart(), splitTexts(), preloadPages()],
+  plugins: [react(), sandbox(build), liveSite(), failedStart(), splitTexts(), joinFiles(), preloadPages()],
   resolve: {
     tsconfigPaths: true,
     // The streams library's own modern build; its default one is for browsers without classes.

@@ -8,6 +8,17 @@ const root = new URL('../dist/web/', import.meta.url);
 const manifest = JSON.parse(readFileSync(new URL('.vite/manifest.json', root), 'utf8'));
 const weight = (files) => [...files].reduce((sum, file) => sum + gzipSync(readFileSync(new URL(file, root))).length, 0) / 1024;
 
+const checked = new Set();
+/** Of files that import each other, one runs before what it needs is there. `join-files.ts` is to see to that. */
+function refuseCircles(name, above = []) {
+  if (above.includes(name))
+    throw new Error(`Files import each other: ${[...above.slice(above.indexOf(name)), name].join(' → ')}`);
+  if (checked.has(name)) return;
+  for (const needed of manifest[name].imports ?? []) refuseCircles(needed, [...above, name]);
+  checked.add(name);
+}
+for (const name of Object.keys(manifest)) refuseCircles(name);
+
 /** All files that a chunk needs before it can run, without those that are there already. */
 function filesOf(name, present = new Set(), files = new Set()) {
   const chunk = manifest[name];
@@ -20,7 +31,7 @@ function filesOf(name, present = new Set(), files = new Set()) {
 const row = (name, files) => {
   const styles = [...files].filter((file) => file.endsWith('.css'));
   const scripts = [...files].filter((file) => file.endsWith('.js'));
-  return { name, 'script (KB)': +weight(scripts).toFixed(1), 'styles (KB)': +weight(styles).toFixed(1) };
+  return { name, scripts: scripts.length, 'script (KB)': +weight(scripts).toFixed(1), 'styles (KB)': +weight(styles).toFixed(1) };
 };
 
 const start = filesOf('index.html');
