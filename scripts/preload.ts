@@ -140,8 +140,11 @@ export function preloadPages(): Plugin {
       async handler(html, { bundle }) {
         if (!bundle) return undefined; // the development server
         const script = `<script>${await bundled(filesIn(bundle))}</script>`;
-        // After the program, which is asked for first, and before the style sheet, for which a script would wait.
-        return html.replace(/<script type="module".*?<\/script>/, (program) => program + script);
+        // Nothing is painted without the style sheet, and nothing runs without the program: they are asked for before all that
+        // the script asks for. The style sheet itself stands below the script, which would wait for it.
+        const [, styles] = /<link rel="stylesheet"[^>]* href="([^"]+)"/.exec(html)!;
+        const early = `<link rel="preload" as="style" crossorigin href="${styles}">`;
+        return html.replace(/<script type="module".*?<\/script>/, (program) => early + program + script);
       },
     },
   };

@@ -79,7 +79,7 @@ export function TopSearchesMobile({ experiences, ...party }: Party & { experienc
 
 function Slide({ experience, listPosition, ...party }: Party & { experience: Experience; listPosition: number }) {
   const { t } = useTranslation();
-  const [watch, isVisible] = useInView({ rootMargin: '500px 500px 1500px', triggerOnce: true });
+  const [watch, isVisible] = useInView({ rootMargin: '500px 500px 1500px', triggerOnce: true, assumed: listPosition === 1 });
   const price = usePricePerPerson(experience, party);
   return (
     <div ref={watch} className={styles.ExperienceItem}>
