@@ -17,8 +17,7 @@ export function focusOn(element: HTMLElement | null | undefined) {
  * begins with something else, which filters beside it are not. Tells whether the heading is there yet.
  */
 export function focusHeading(page: ParentNode | null = document.querySelector('main')) {
-  const heading = page?.querySelector('h1');
-  return focusOn(heading && (page!.querySelector<HTMLElement>(':is(h1, h2):not(aside *, nav *)') ?? heading));
+  return focusOn(page?.querySelector('h1') && page.querySelector<HTMLElement>('h1, h2:not(aside *, nav *)'));
 }
 
 /** All that stand before an element, within its dialog. */

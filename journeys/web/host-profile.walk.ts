@@ -53,6 +53,7 @@ test('a new host completes a profile, and is asked before changes are lost @phon
 
   await test.step('basic and contact information', async () => {
     await open('Basic information');
+    await expect(page.getByRole('heading', { level: 1 })).toBeFocused(); // the keyboard goes on there
     await page.getByLabel('Date of birth').fill('1990-05-17');
     await page.getByLabel('Gender').selectOption('Female');
     await page.getByLabel('Your personal title').fill('Istanbul from ferry to ferry');
