@@ -47,7 +47,8 @@ test('further filters are added and taken away, and another language shows the s
   await button(page, /^Filters/).click();
   const more = page.getByRole('dialog', { name: 'Filters' });
   await expect(more).toBeVisible();
-  await page.keyboard.press('Escape');
+  await page.keyboard.press('Enter'); // applies, and doesn't press the button that the focus returns to
+  await expect(more).toBeHidden();
   await expect(button(page, /^Filters/)).toBeFocused();
   await page.keyboard.press('Enter');
   await more.getByRole('checkbox', { name: 'Food tours' }).check();

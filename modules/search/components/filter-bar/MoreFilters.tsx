@@ -28,10 +28,12 @@ export default function MoreFilters(props: Props) {
   useLastApply(filters.apply);
 
   // Enter applies, unless it adds a keyword or belongs to what has the focus.
-  useWindowEvent('keydown', ({ key }) => {
+  useWindowEvent('keydown', (event) => {
     const focused = document.activeElement;
     const isOwn = focused instanceof HTMLButtonElement || (focused instanceof HTMLInputElement && focused.value);
-    if (key === 'Enter' && !isOwn) filters.apply('enter button');
+    if (event.key !== 'Enter' || isOwn) return;
+    event.preventDefault(); // the button that opens the panel has the focus by then, and would open it again
+    filters.apply('enter button');
   });
 
   return (
