@@ -18,6 +18,7 @@ function toBooking(sent: SentBooking): Booking {
     tripDuration: { days: 0, hours: sent.tripDuration ? 0 : (sent.duration ?? 0), minutes: 0 },
     number_of_adults: guests - (sent.number_of_children ?? 0),
     number_of_children: Math.max(0, guests - (sent.number_of_adults ?? guests)),
+    location: { location: { lat: 0, lon: 0 } }, // no place
   });
   return { ...booking, host: booking.host && withPage(booking.host), zoneOffset: withSign(sent.zoneOffset ?? '') };
 }

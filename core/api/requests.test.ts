@@ -65,6 +65,7 @@ test.each([
   [{}, { tripDuration: { days: 0, hours: 0, minutes: 0 }, zoneOffset: '', number_of_children: 0 }],
   [{ number_of_guest: 3, number_of_children: 1 }, { number_of_adults: 2 }],
   [{ numberOfGuestsIncludingChildren: 3, number_of_adults: 2 }, { number_of_children: 1 }],
+  [{ location: null }, { location: { location: { lat: 0, lon: 0 } } }],
 ])('a booking of which the backend only tells %j', async (told, known) => {
   backend.mockResolvedValue(Response.json({ data: { id: 'b', ...told } }));
   expect((await getBooking('b')).data).toMatchObject(known);

@@ -41,13 +41,19 @@ function DrawnMap({ drawMap, ...options }: DrawnProps) {
   const draw = useEffectEvent(() => drawMap(box.current!, { ...options, onDrop: onDrop && drop }));
 
   useEffect(() => {
-    const drawn = draw();
-    map.current = drawn;
-    return () => drawn.remove();
+    try {
+      map.current = draw();
+    } catch (failure) {
+      console.warn('Map error: ', failure); // its box stays empty
+    }
+    return () => {
+      map.current?.remove();
+      map.current = null;
+    };
   }, [mark]);
 
   useEffect(() => {
-    if (place !== shown.current) map.current!.moveTo(place);
+    if (place !== shown.current) map.current?.moveTo(place);
     shown.current = place;
   }, [place]);
 

@@ -7,7 +7,7 @@ import { LazyMap } from './LazyMap';
 import styles from './Map.module.css';
 
 interface Props {
-  /** A latitude or longitude of 0 stands for no place: there is no map then. */
+  /** Without a latitude or longitude, or with one of 0, there is no map. */
   location: Place;
   /** Lets the pin be moved, and says so. */
   draggable?: boolean;
@@ -23,7 +23,7 @@ export function Map(props: Props) {
   const { location, draggable, setLocation, showLocation = true, fullscreenControl, zoomControlPosition } = props;
   const { t } = useTranslation();
   const box = useRef<HTMLDivElement>(null);
-  const isSet = location.lat !== 0 && location.lng !== 0;
+  const isSet = !!location.lat && !!location.lng;
   const hint = t('UserEnvironment.LocationSelector.dragPinToExactMeetingLocation');
   return (
     <div className={styles.MeetingPointMap} data-test-id="Map">
