@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { useMemo, type Ref } from 'react';
 import { withQueryValues } from 'core/http/address';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
@@ -39,8 +39,10 @@ function Booking({ subject, setRef }: Props) {
   const { t } = useTranslation();
   const { adults, children, isTooLarge, date, time, host: selectedHost, timesOfDay } = useAvailability(experience);
   const { choices, report } = useReportedChoices({ adults, children });
-  const days = useDays(experience);
+  const sharedDays = useDays(experience);
   const hostDays = useHostDays(experience, preferredHost?.id);
+  /** The host for whom the guest came may be free on further ones. */
+  const days = useMemo(() => [...new Set([...sharedDays, ...(hostDays ?? [])])].sort(), [sharedDays, hostDays]);
   const { isBooking, error, book } = useBooking(experience);
 
   const party = { experience, nrOfAdults: adults, nrOfChildren: children };

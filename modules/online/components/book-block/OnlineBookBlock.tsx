@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useQueryValues } from 'core/navigation/router';
@@ -51,7 +52,7 @@ function Booking({ experience }: { experience: Experience }) {
     return { date: null, time: null, adults, children };
   });
   const [problem, setProblem] = useState<keyof typeof PROBLEMS>();
-  const { time, adults, children } = choice;
+  const { adults, children } = choice;
   const today = useToday();
   const date = choice.date && choice.date >= today ? choice.date : null;
   const isTooLarge = adults + children > experience.maxPeople;
@@ -60,6 +61,9 @@ function Booking({ experience }: { experience: Experience }) {
   const dateDoor = choices.of('date');
   const timesOfDay = useTimesOfDay(experience, date);
   const offered = getAvailableTimes(timesOfDay?.data, host.id);
+  /** By somebody else, since it was chosen. */
+  const isTaken = timesOfDay?.status === LOADING_STATUS.LOADED && !!choice.time && !offered.includes(choice.time);
+  const time = isTaken ? null : choice.time;
   const { isBooking, error, book } = useBooking(experience);
 
   const change = (changes: Partial<Choice>) => {
