@@ -24,6 +24,7 @@ export default function HostFilm({ film, poster, onPlaying }: Props) {
     <div className={styles.Film}>
       <VideoPlayer
         className={styles.Media}
+        playIconClassName={styles.Play}
         poster={poster}
         controls={isPlaying}
         onPlay={() => turn(true)}
