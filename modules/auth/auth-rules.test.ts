@@ -33,7 +33,7 @@ it.each([
   ['39_Italy', '06 1234 5678', '+390612345678'],
   ['1_United States', '0044 (0)20 7946 0958', '+442079460958'],
   ['7_Kazakhstan', '8 701 345-67-89', '+77013456789'],
-  ['1_United States', '415 555 0134 ext. 5', '+1415 555 0134 ext. 5'],
+  ['44_United Kingdom', '020 7946 0958 ext. 5', '+44 20 7946 0958 x5'],
 ])('makes of the code %s and the number "%s" one that can be called from anywhere', async (choice, number, phone) => {
   expect(await phoneOf(choice, number)).toBe(phone);
 });

@@ -17,5 +17,5 @@ export const loadPhoneRules = () =>
 export async function toCallable(phone: string) {
   const read = await loadPhoneRules();
   const known = read?.(phone, { extract: false });
-  return known && !known.ext ? known.number : phone;
+  return (known?.ext ? known.formatInternational() : known?.number) ?? phone;
 }
