@@ -35,9 +35,11 @@ export function usePortfolioForm<Name extends Exclude<PortfolioListName, 'licens
   const read = portfolioList(id, name);
   const load = useLoad(read, { fresh: true });
   type List = PortfolioLists[Name];
+  /** A list as the form shows it: what it fills in where nothing was chosen is stored, too. */
+  const shown = (list: List) => (list.length > 0 ? pack(open(list)) : list);
   /** What was only proposed to somebody who had stored nothing becomes an entry, too. */
   const changed = (now: List, before: readonly Values[], values: Values) =>
-    withChanges<List[number]>(now, [...before.map(pack), ...(load.data?.length ? [] : [[]])], pack(values), keyOf) as List;
+    withChanges<List[number]>(shown(now), [...before.map(pack), ...(load.data?.length ? [] : [[]])], pack(values), keyOf) as List;
   const form = useForm({
     start: open(load.data ?? ([] as unknown as List)),
     keptAs: category,
