@@ -13,7 +13,8 @@ export const fetchFavorites = () =>
 export async function setFavorite(experienceId: string, isFavorite: boolean) {
   try {
     if (isFavorite) {
-      await apiClient(address`/api/v3/experiences/favorites`).post({ experienceId } satisfies NewFavorite);
+      // After a log-in the page may be loaded anew at once, in the language of the guest.
+      await apiClient(address`/api/v3/experiences/favorites`, { keepalive: true }).post({ experienceId } satisfies NewFavorite);
     } else {
       await apiClient(address`/api/v3/experiences/favorites/${experienceId}`).delete();
     }

@@ -24,6 +24,8 @@ interface Options {
   repeat?: boolean;
   /** For what the program sends by itself, and for logging in: nobody is asked to log in when it is refused. */
   isUnasked?: boolean;
+  /** Goes on when the page is left or loaded anew meanwhile. Browsers allow that to small requests only. */
+  keepalive?: boolean;
 }
 
 const RETRIES = 3;
@@ -131,7 +133,7 @@ async function send(url: string, request: () => RequestInit, hook: ResponseHook,
  * The promise client for one address of the backend. It sends the session with the request, gives the parsed body back,
  * and repeats what failed for lack of a network.
  */
-export function apiClient(url: string, { repeat = true, isUnasked = false }: Options = {}) {
+export function apiClient(url: string, { repeat = true, isUnasked = false, keepalive }: Options = {}) {
   const agent: Headers = platformTests.isNativePlatform() ? { 'User-Agent': appUserAgent() } : null;
   const own = isOwnOrigin(url);
 
@@ -154,6 +156,7 @@ export function apiClient(url: string, { repeat = true, isUnasked = false }: Opt
         credentials: own ? ('include' as const) : ('omit' as const),
         headers: headers(!!body, extra),
         body: body ? JSON.stringify(body) : undefined,
+        keepalive,
       });
       return send(url, request, hook, repeat ? RETRIES : 0, !isUnasked) as Promise<Answer>;
     };
