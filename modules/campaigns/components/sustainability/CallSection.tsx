@@ -1,7 +1,9 @@
+import clsx from 'clsx';
 import type { ReactNode } from 'react';
 import { LinkButton } from 'modules/ui/components/buttons/LinkButton';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import styles from './CallSection.module.css';
+import pattern from './SectionBackground.module.css';
 
 interface Props {
   title: ReactNode;
@@ -15,7 +17,7 @@ interface Props {
 
 /** Invites to something. */
 const CallSection = ({ title, text, button, label, to, className }: Props) => (
-  <section className={className}>
+  <section className={clsx(pattern.SectionBackground, className)}>
     <PageContainer className={styles.Container}>
       <h2 className={styles.Title}>{title}</h2>
       <p className={styles.Paragraph}>{text}</p>

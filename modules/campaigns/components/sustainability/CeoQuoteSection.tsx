@@ -1,8 +1,10 @@
+import clsx from 'clsx';
 import { pageSettings } from 'core/settings/pages';
 import { PageContainer } from 'modules/ui/components/layout/PageContainer';
 import { LazyImage } from 'modules/ui/components/pictures/LazyImage';
 import styles from './CeoQuoteSection.module.css';
 import { NEAR } from './GoalCard';
+import pattern from './SectionBackground.module.css';
 
 const SIZE = { width: 112, height: 112 };
 
@@ -10,7 +12,7 @@ export function CeoQuoteSection() {
   const { firstName, lastName, portrait } = pageSettings.chiefExecutive;
   const signature = `${firstName} ${lastName}, CEO Tavendi`;
   return (
-    <section className={styles.Section}>
+    <section className={clsx(pattern.SectionBackground, styles.Section)}>
       <PageContainer className={styles.Container}>
         <LazyImage
           animate
