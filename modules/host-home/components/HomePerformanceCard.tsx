@@ -46,7 +46,7 @@ export function HomePerformanceCard() {
               icon={AccountableIcon}
               size={[44, 34]}
               name="Response time"
-              score={writeFigure(response.score, '', 'h')}
+              score={typeof response.score === 'number' ? `${response.score}h` : ''}
               recommended={writeFigure(response.upperBound, '< ', 'h')}
               verdict={verdictOn(data, 'response_time')}
             />

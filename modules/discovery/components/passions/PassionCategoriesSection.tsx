@@ -4,6 +4,7 @@ import { useInView } from 'core/browser/use-in-view';
 import { useTranslation } from 'core/i18n/use-translation';
 import { withCurrentLanguagePrefix } from 'core/navigation/localized-path';
 import { settings } from 'core/settings';
+import { capitalized } from 'core/text/capitalized';
 import {
   getPassionCategories,
   shortenPassionText,
@@ -54,13 +55,14 @@ function PassionCategoryCard({ name, title, text, image, url, area = 'Tavendi' }
   const fullText = t(text);
   return (
     <PictureTile
+      ref={watch}
       width={216}
       height={352}
       className={styles.Card}
       src={`${settings.pictures}website/passions/slider/${image}`}
       alt={fullText}
     >
-      <p ref={watch}>{t('SearchPage.PassionCategoryCard.topText', { area })}</p>
+      <p>{capitalized(t('SearchPage.PassionCategoryCard.topText', { area }))}</p>
       <h3 className={styles.Name}>
         <Link to={withCurrentLanguagePrefix(url)} rel="nofollow" onClick={() => report('Select passion category', name)}>
           {t(title)}

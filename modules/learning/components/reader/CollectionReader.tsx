@@ -21,6 +21,7 @@ import { Button } from 'modules/ui/components/buttons/Button';
 import { useForm } from 'modules/ui/components/forms/use-form';
 import { ValidationError } from 'modules/ui/components/forms/ValidationError';
 import { FootBar } from 'modules/ui/components/layout/FootBar';
+import { LoadingDots } from 'modules/ui/components/layout/LoadingDots';
 import { TopBar } from 'modules/ui/components/layout/TopBar';
 import { ProgressButton } from '../ProgressButton';
 import { ArticleIndex } from './ArticleIndex';
@@ -91,7 +92,7 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
         )}
         <h1 className={styles.Title}>{title}</h1>
         {intro && <p className={styles.Intro}>{intro}</p>}
-        <Loaded from={load} empty={<p>There is nothing to read here yet.</p>}>
+        <Loaded from={load} skeleton={<LoadingArticles />} empty={<p>There is nothing to read here yet.</p>}>
           {(articles) => (
             <>
               {articles.length > 1 && <ArticleIndex articles={articles} />}
@@ -109,6 +110,13 @@ function Collection({ collection, isPreview }: Props & { collection: LearningCol
     </div>
   );
 }
+
+const LoadingArticles = () => (
+  <div className={styles.Loading}>
+    Loading articles
+    <LoadingDots />
+  </div>
+);
 
 function MarkCompletedButton({ progress, onMark }: { progress: number; onMark: () => Promise<void> }) {
   const mark = useForm({ start: {}, send: onMark, leadOn: () => announce('Studied') });

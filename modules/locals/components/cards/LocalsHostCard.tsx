@@ -37,7 +37,7 @@ export const LocalsHostCard = memo(function LocalsHostCard({ host, greetsIn }: P
         containerClass={styles.ImageContainer}
         className={styles.Image}
         src={photo}
-        alt={`${firstName} ${personal_title}`}
+        alt={`${firstName || name} ${personal_title}`}
         {...size}
         options={{ ...size, crop: 'fill', gravity: 'faces' }}
       />

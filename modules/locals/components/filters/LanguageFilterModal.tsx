@@ -17,6 +17,9 @@ export default function LanguageFilterModal({ onClose }: LocalSearchModalProps) 
   const { t } = useTranslation();
   const { filterObject, choose } = useFilterChoice();
   const { aggregates } = useLocalsSearch(filterObject);
+  const offered = offeredOptions('languages', aggregates);
+  /** In an order that no answer changes. */
+  const listed = languages.filter((language) => offered.includes(language));
   /** Nothing until somebody presses: the address may still be read. */
   const [picked, setPicked] = useState<readonly string[]>();
   const chosen = picked ?? optionsOf(filterObject.activeFilters, 'languages').map(({ value }) => value);
@@ -37,7 +40,7 @@ export default function LanguageFilterModal({ onClose }: LocalSearchModalProps) 
       onClose={onClose}
     >
       <ul className={styles.List}>
-        {offeredOptions('languages', aggregates).map(({ id, value, name }) => (
+        {listed.map(({ id, value, name }) => (
           <li key={id} className={styles.ListItem}>
             <Checkbox value={value} checked={chosen.includes(value)} onChange={() => toggle(value)}>
               {name}

@@ -52,13 +52,12 @@ export function MissingSectionCard({ section: { id } }: { section: ProfileComple
 }
 
 export function CompletedSectionCard({ section }: { section: ProfileCompletenessItem }) {
-  const { t, language } = useTranslation();
-  const name = t(`HostProfile.Sections.${section.id}`);
+  const { t } = useTranslation();
   return (
     <SectionCard id={section.id}>
       <SectionSummary section={section} />
       <Link {...linkTo(section.id)} className={styles.Edit}>
-        {t('HostProfile.Overview.edit', { section: language === 'en' ? name.toLowerCase() : name })} {chevron}
+        {t('HostProfile.Overview.edit', { section: t(`HostProfile.Sections.${section.id}`) })} {chevron}
       </Link>
     </SectionCard>
   );

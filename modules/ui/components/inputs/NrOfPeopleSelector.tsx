@@ -60,7 +60,7 @@ export function NrOfPeopleSelector(props: Props) {
         </span>
       </div>
       {onApply && (
-        <Button type="button" className={styles.ApplyButton} onClick={onApply}>
+        <Button plain type="button" className={styles.ApplyButton} onClick={onApply}>
           {t('Common.Apply')}
         </Button>
       )}

@@ -1,10 +1,11 @@
 import clsx from 'clsx';
-import type { ReactNode } from 'react';
+import type { ReactNode, RefCallback } from 'react';
 import type { CloudinaryOptions } from './cloudinary-url';
 import { LazyImage } from './LazyImage';
 import styles from './PictureTile.module.css';
 
 interface Props {
+  ref?: RefCallback<Element>;
   as?: 'li' | 'div' | 'article';
   src?: string | null;
   alt: string;
@@ -20,8 +21,8 @@ interface Props {
 }
 
 /** A picture with words on it, as one large link. */
-export const PictureTile = ({ as: Element = 'li', src, alt, width, height, gravity, className, children }: Props) => (
-  <Element className={clsx(styles.PictureTile, className)}>
+export const PictureTile = ({ ref, as: Element = 'li', src, alt, width, height, gravity, className, children }: Props) => (
+  <Element ref={ref} className={clsx(styles.PictureTile, className)}>
     <LazyImage
       animate
       containerClass={styles.Picture}
