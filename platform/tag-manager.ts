@@ -12,6 +12,6 @@ export const tagManager = {
 
     (window.dataLayer ??= []).push({ 'gtm.start': Date.now(), event: 'gtm.js' });
     const script = Object.assign(document.createElement('script'), { src: `${NAME}/gtm.js?id=${id}`, async: true, defer: true });
-    document.body.append(script);
+    document.querySelector('script')!.before(script);
   },
 };

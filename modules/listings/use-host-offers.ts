@@ -13,7 +13,7 @@ type Change = typeof PUBLISHED | typeof UNPUBLISHED | typeof DELETED;
 /** What the console calls each change. */
 const ACTIONS = { [PUBLISHED]: 'PUBLISH_OFFER', [UNPUBLISHED]: 'UNPUBLISH_OFFER', [DELETED]: 'DELETE_OFFER' };
 
-const hostOffers = question((_accountId: string) => logRequest('GET_OFFERS', getListings));
+const hostOffers = question((_accountId: string) => logRequest('GET_OFFERS', getListings, (offers) => `${offers.length} offers`));
 
 /** The tours that the host in use has submitted. */
 export function useHostOffers() {
@@ -27,7 +27,8 @@ export function useHostOfferChange(id: string) {
   const withStatus = (status: Change) => (offer: HostListing) => (offer.id === id ? { ...offer, status } : offer);
   return useChange<Change>({
     async send(status) {
-      await logRequest(ACTIONS[status], () => (status === DELETED ? deleteListing(id) : changeListingStatus(id, status)));
+      const request = () => (status === DELETED ? deleteListing(id) : changeListingStatus(id, status));
+      await logRequest(ACTIONS[status], request, () => (status === DELETED ? id : undefined));
       const offers = read.entry.data ?? [];
       read.hold(status === DELETED ? offers.filter((offer) => offer.id !== id) : offers.map(withStatus(status)));
     },

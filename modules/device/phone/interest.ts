@@ -65,7 +65,7 @@ export function keepInterest(authState$: Observable<AuthState>, permissions$: Ob
     .pipe(
       switchMap((stored) => {
         const upload = createUpload(stored);
-        reportOpening(stored, upload);
+        queueMicrotask(() => reportOpening(stored, upload)); // the permissions go first
         return permissions$.pipe(tap((permissions) => void upload(permissionEntries(permissions))));
       }),
     )

@@ -38,7 +38,8 @@ function Feedback() {
         await sendFeedback({ reason: 'Host dashboard feedback 🎁', comment });
         report('Submit feedback success');
       } catch (failure) {
-        report('Submit feedback error', (failure as { message?: string }).message);
+        const { cause = failure } = failure as { cause?: unknown }; // without the words that are for the host
+        report('Submit feedback error', (cause as { message?: string }).message);
         throw failure;
       }
     },

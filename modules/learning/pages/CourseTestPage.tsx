@@ -1,10 +1,12 @@
-import { useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { useIsMobile } from 'core/browser/use-is-mobile';
+import { LOADING_STATUS } from 'core/constants/loading-status';
 import { browserHistory } from 'core/navigation/history';
 import { OVER_ITS_PAGE } from 'core/navigation/location-state';
 import { useLocation, useParams } from 'core/navigation/router';
 import { useAskBeforeLeaving } from 'core/navigation/use-ask-before-leaving';
 import { useUnloadQuestion } from 'core/navigation/use-unload-question';
+import { logDispatch } from 'core/store/log-dispatch';
 import { ForAccount } from 'modules/auth/components/ForAccount';
 import { LogInFrame } from 'modules/auth/components/LogInFrame';
 import { ChevronIcon } from 'modules/icons/components/ChevronIcon';
@@ -37,8 +39,14 @@ export default function CourseTestPage() {
 
 function CourseTest() {
   const { id = '' } = useParams();
+  const load = useHostCourse(id);
+  const isRead = load.status === LOADING_STATUS.LOADED;
+  const uid = load.data?.uid;
+  useEffect(() => {
+    if (isRead) logDispatch(uid ? 'SET_COURSE' : 'SET_NOT_FOUND', uid);
+  }, [isRead, uid]);
   return (
-    <Loaded frame={UnderAppTopBar} from={useHostCourse(id)} skeleton={<PageLoading />} empty={<NotFoundPage />}>
+    <Loaded frame={UnderAppTopBar} from={load} skeleton={<PageLoading />} empty={<NotFoundPage />}>
       {(course) => <TestWhenReady key={course.uuid} course={course} />}
     </Loaded>
   );
@@ -83,10 +91,19 @@ function Test({ course, onFinish }: TestProps) {
   const open = (dialog: string) => browserHistory.push(`${page}${dialog}/`, OVER_ITS_PAGE);
   const closeDialog = () => browserHistory.goBack(page);
 
+  /** Takes a step, and tells the console which. */
+  function go(step: string, changes: Partial<typeof test>, detail?: string) {
+    logDispatch(step, detail);
+    setTest({ ...test, ...changes });
+  }
+  function answer(option: string) {
+    const answered = answerTest(test, option);
+    go(answered.page === 'rejected' ? 'SET_REJECTED' : 'SET_PROGRESS', answered);
+  }
   async function goOn() {
-    if (completed < questions.length) return setTest({ ...test, current: completed });
+    if (completed < questions.length) return go('SET_NEXT_QUESTION', { current: completed }, String(completed));
     await onFinish?.(getTestResults(questions));
-    setTest({ ...test, page: 'completed' });
+    go('SET_COMPLETED', { page: 'completed' });
   }
 
   const isUnderWay = test.page === 'question' || test.page === 'rejected';
@@ -102,7 +119,7 @@ function Test({ course, onFinish }: TestProps) {
           Welcome to testing your knowledge of <em>{course.name}</em>
         </h1>
         <p>{course.quiz_description}</p>
-        <Button onClick={() => setTest({ ...test, page: 'question' })}>Let's get started!</Button>
+        <Button onClick={() => go('SET_START', { page: 'question' })}>Let's get started!</Button>
       </>
     ),
     question: () => (
@@ -111,7 +128,7 @@ function Test({ course, onFinish }: TestProps) {
         question={questions[current]!}
         isAnswered={current < completed}
         isLast={completed === questions.length}
-        onAnswer={(option) => setTest(answerTest(test, option))}
+        onAnswer={answer}
         onContinue={goOn}
       />
     ),
@@ -125,7 +142,7 @@ function Test({ course, onFinish }: TestProps) {
         <p>
           <b>You can answer this question again at the end of the test.</b>
         </p>
-        <Button onClick={() => setTest({ ...test, page: 'question' })}>Continue</Button>
+        <Button onClick={() => go('SET_NEXT_QUESTION', { page: 'question' }, String(current))}>Continue</Button>
       </div>
     ),
     completed: () => <TestCompleted course={course} />,
@@ -155,7 +172,7 @@ function Test({ course, onFinish }: TestProps) {
           title="Are you sure you want to restart this test?"
           yes="Yes, restart the test"
           onYes={() => {
-            setTest({ ...test, page: 'start', completed: 0, current: 0 });
+            go('RESET_COURSE', { page: 'start', completed: 0, current: 0 });
             closeDialog();
           }}
           onNo={closeDialog}

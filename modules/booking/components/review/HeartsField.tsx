@@ -18,6 +18,8 @@ export function HeartsField({ rating, onChange }: { rating: number; onChange: (r
               name="rating"
               checked={value === rating}
               aria-label={t('ReviewPage.ReviewForm.outOfTen', { number: String(value) })}
+              data-name="rating"
+              data-value={value}
               data-test-id={`rating-${value}`}
               onChange={() => onChange(value)}
             />

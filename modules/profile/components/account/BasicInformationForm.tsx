@@ -38,7 +38,7 @@ function usePhoto() {
     const uploaded = await uploadProfilePhoto(file);
     setIsKeeping(true);
     try {
-      await refreshAccount({ photo: await logRequest('UPDATE_PHOTO', () => keepProfilePhoto(uploaded)) });
+      await refreshAccount({ photo: await logRequest('UPDATE_PHOTO', () => keepProfilePhoto(uploaded), JSON.stringify) });
       announce(t('HostProfile.Frame.saved'));
     } finally {
       setIsKeeping(false);

@@ -26,6 +26,7 @@ function LicenseList({ licenses }: { licenses: readonly HostLicense[] }) {
         title={t('HostProfile.Licenses.none')}
         text={t('HostProfile.Licenses.noneText')}
         caption={t('HostProfile.Licenses.add')}
+        name="Add license"
         path="manage-license"
       />
     );
@@ -53,6 +54,7 @@ function LicensePermissionsSummary({ permissions }: { permissions: readonly Host
         title={t('HostProfile.Licenses.noOptions')}
         text={t('HostProfile.Licenses.noOptionsText')}
         caption={t('HostProfile.Licenses.addOptions')}
+        name="Add options"
         path="permissions"
       />
     );

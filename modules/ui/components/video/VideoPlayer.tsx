@@ -53,13 +53,13 @@ export function VideoPlayer(props: Props) {
   const [isFullscreen, setIsFullscreen] = useState(false);
   const source = (Children.toArray(children) as Source[])[0]?.props.src;
 
-  const report = (subject: string, action: string, hasTime = true) => {
+  const report = (subject: string, action: string, { hasTime = true, hasValue = true } = {}) => {
     if (!videoName) return;
     const time = Math.round(video.current!.currentTime);
     const value = hasTime ? { videoName, time } : { videoName };
     const label = hasTime ? String(time) : 'Video ended';
     trackEvent(
-      { type: 'click', subject: `video ${subject}`, value, valueString: videoName },
+      { type: 'click', subject: `video ${subject}`, value: hasValue ? value : undefined, valueString: videoName },
       { action: `Video [${videoName}] ${action}`, label },
     );
   };
@@ -75,7 +75,7 @@ export function VideoPlayer(props: Props) {
     const isFull = document.fullscreenElement === video.current;
     if (isFull === isFullscreen) return;
     setIsFullscreen(isFull);
-    report(isFull ? 'open fullscreen' : 'close fullscreen', isFull ? 'fullscreen open' : 'fullscreen close');
+    report(isFull ? 'open fullscreen' : 'close fullscreen', isFull ? 'fullscreen open' : 'fullscreen close', { hasValue: false });
     props.onFullScreen?.(isFull);
   });
   useEffect(() => {
@@ -96,7 +96,7 @@ export function VideoPlayer(props: Props) {
   }, [controls]);
 
   const end = () => {
-    report('ended', 'ended', false);
+    report('ended', 'ended', { hasTime: false });
     setIsPlaying(false);
     video.current!.load(); // back to its picture
     props.onEnded?.();
