@@ -1,5 +1,8 @@
 import { films, ownOrigin, pictures, sandboxSites } from 'core/settings';
 
+/** This one experience is shown as not cancellable. */
+export const EXCLUDED_EXPERIENCE_ID: string = import.meta.env.VITE_EXCLUDED_EXPERIENCE_ID || '';
+
 /** What single pages for guests need besides. */
 export const pageSettings = {
   /** The company behind the product, as search engines are told of it. */
@@ -25,8 +28,6 @@ export const pageSettings = {
   backOffice: import.meta.env.VITE_BACK_OFFICE || `${sandboxSites}/back-office`,
   /** Where travel agents pay for what they book. */
   agentsPortal: import.meta.env.VITE_AGENTS_PORTAL || `${sandboxSites}/agents`,
-  /** This one experience is shown as not cancellable. */
-  excludedExperienceId: import.meta.env.VITE_EXCLUDED_EXPERIENCE_ID || '',
   /** What to pack and to ask before a trip: in the player for films about places, and on the media server. */
   travelTips: {
     film: import.meta.env.VITE_TRAVEL_TIPS || 'tavendi-lisbon',

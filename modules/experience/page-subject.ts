@@ -1,6 +1,6 @@
 import type { Experience } from 'core/records/experience';
 import type { ExperienceHost } from 'core/records/host';
-import { pageSettings } from 'core/settings/pages';
+import { EXCLUDED_EXPERIENCE_ID } from 'core/settings/pages';
 import { experiencePath } from './route-id';
 
 /** What the page of an experience is about: one host, or all of them while there is a choice. */
@@ -39,4 +39,4 @@ export function getCustomizationLink(experience: Experience) {
 export const isBikeTourOfSeveralHosts = ({ attributes, is_originals }: Experience) =>
   is_originals && attributes.transportMode === 'bicycleTour';
 
-export const isCancelable = ({ id }: Experience) => id !== pageSettings.excludedExperienceId;
+export const isCancelable = ({ id }: Experience) => id !== EXCLUDED_EXPERIENCE_ID;

@@ -3,7 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import { withColon } from 'core/i18n/with-colon';
 import { PriceService } from 'core/prices/price-service';
 import type { Trip, TripPreview } from 'core/records/trip';
-import { pageSettings } from 'core/settings/pages';
+import { EXCLUDED_EXPERIENCE_ID } from 'core/settings/pages';
 import { getCouponCodes, getShownPrice, hasCashPayment, isOnline, isStored } from 'modules/booking/trip-values';
 import { useCurrency } from 'modules/currency/use-currency';
 import { CancellationPolicyLink } from '../trip/CancellationPolicyLink';
@@ -18,7 +18,7 @@ const { getPrettyPrice } = PriceService;
 /** What a trip costs, and how it is paid. Coupons can be used once the trip is reserved. */
 export function PricingDetails({ trip }: { trip: Trip | TripPreview }) {
   const { t } = useTranslation();
-  const isExcluded = !!trip.experience_id && trip.experience_id === pageSettings.excludedExperienceId;
+  const isExcluded = !!trip.experience_id && trip.experience_id === EXCLUDED_EXPERIENCE_ID;
   return (
     <section className={styles.PricingDetails}>
       <PriceList trip={trip} />

@@ -19,7 +19,7 @@ function Opening({ path }: { path: string }) {
 }
 
 /** Where the content service sends editors: leads on to the page of the document that they preview. */
-function PreviewStart() {
+function CmsPreviewPage() {
   const { pathname, search } = useLocation();
   return (
     <PageContainer>
@@ -32,11 +32,11 @@ function PreviewStart() {
 }
 
 const routes = [
-  { path: ['/prismic/preview', '/prismic/previewv2'], exact: true, render: () => <PreviewStart /> },
+  { path: ['/prismic/preview', '/prismic/previewv2'], exact: true, render: () => <CmsPreviewPage /> },
   { render: () => <LocationPageDebugView /> },
 ];
 
 /** For editors of the content service, who look at what isn't published yet. */
-export default function ContentPreviewPage() {
+export default function PrismicMain() {
   return <Switch routes={routes} location={useLocation()} />;
 }
