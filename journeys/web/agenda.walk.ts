@@ -51,6 +51,7 @@ test('a host blocks an afternoon, repeats it, changes one day of the series, and
   // Another window moves the series first: nothing is removed before that has been seen.
   await openDay(page, FIRST);
   await nap(page).click();
+  await expect(page.getByLabel('Start time')).toHaveValue('13:00');
   const elsewhere = await page.context().newPage();
   await elsewhere.goto(page.url());
   await elsewhere.getByLabel('Start time').fill('16:00');

@@ -49,7 +49,7 @@ test('sorts, says when there is nothing, and clears the filters', async ({ page 
 test('offers another try when places, results or a further page fail', async ({ page, fail, recover }) => {
   for (const path of ['/api/v1/locations/approved', '/api/v1/experience/searchWithOthers']) {
     await fail({ path, status: 500 });
-    await page.goto('/s/france/paris/');
+    await page.goto('/s/france/paris/', { waitUntil: 'networkidle' }); // views that come late ask for the places again
     await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
     await expect(page.getByTestId(cards)).toHaveCount(0);
     await recover();
