@@ -29,12 +29,12 @@ function findPlace(code: File, files: readonly File[]) {
     const file = files[place]!;
     const { pages, imports } = join(file, code);
     const needBoth = file.pages.size + code.pages.size - pages.size;
-    // Who needs both fetches a file less. Who needs one of them fetches the other in vain,
+    // Who needs both fetches one file less, and who needs only one of them fetches the other in vain.
     const inVain = (file.pages.size - needBoth) * code.size + (code.pages.size - needBoth) * file.size;
     const saved = needBoth * COST_OF_FILE - inVain;
-    // but nothing besides: what the two import has come to all of these pages anyway.
-    const hasCome = (needed: number) => needed === place || [...pages].every((page) => files[needed]!.pages.has(page));
-    if (saved > most && [...imports].every(hasCome)) [best, most] = [place, saved];
+    // Nobody is to fetch further files for it: what the two import must come to all of these pages anyway.
+    const comesAnyway = (needed: number) => needed === place || [...pages].every((page) => files[needed]!.pages.has(page));
+    if (saved > most && [...imports].every(comesAnyway)) [best, most] = [place, saved];
   }
   return best;
 }
