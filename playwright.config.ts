@@ -1,9 +1,11 @@
 import { defineConfig } from '@playwright/test';
 import { chromium } from './journeys/chromium';
 
+/** By its number: where only IPv4 knows "localhost", each request of a walk may wait for a name server. */
+const HOST = '127.0.0.1';
 const server = (port: number, command: string, env: Record<string, string> = {}) => ({
-  command: `${command} --port ${port} --strictPort --bypass-lock`,
-  url: `http://localhost:${port}/manifest.webmanifest`,
+  command: `${command} --host ${HOST} --port ${port} --strictPort --bypass-lock`,
+  url: `http://${HOST}:${port}/manifest.webmanifest`,
   env,
   reuseExistingServer: false,
 });
@@ -27,7 +29,7 @@ export default defineConfig({
     server(first + 2, 'npx vite'),
   ],
   use: {
-    baseURL: `http://localhost:${first}`,
+    baseURL: `http://${HOST}:${first}`,
     testIdAttribute: 'data-test-id',
     trace: 'on-first-retry',
     launchOptions: {
@@ -38,7 +40,7 @@ export default defineConfig({
   projects: [
     { name: 'web', testDir: 'journeys/web', use: wide },
     { name: 'phone', testDir: 'journeys/web', grep: /@phone/, use: phone },
-    { name: 'app', testDir: 'journeys/app', use: { ...phone, baseURL: `http://localhost:${first + 1}` } },
-    { name: 'gallery', testDir: 'journeys/gallery', use: { ...wide, baseURL: `http://localhost:${first + 2}` } },
+    { name: 'app', testDir: 'journeys/app', use: { ...phone, baseURL: `http://${HOST}:${first + 1}` } },
+    { name: 'gallery', testDir: 'journeys/gallery', use: { ...wide, baseURL: `http://${HOST}:${first + 2}` } },
   ],
 });
