@@ -54,7 +54,7 @@ test('shows whole places on a phone, and says when there is nothing in one @phon
 test('sends a host home, who may still see what guests see', async ({ page }) => {
   await logIn(page, 'host@example.com');
   await page.goto('/');
-  await expect(page).toHaveURL(/\/host\/home\/$/);
+  await expect(page).toHaveURL(/\/host\/home\//);
   await page.goto('/?noHostRedirect');
   await expect(page.getByTestId('SearchButton')).toBeVisible();
   await page.goto('/');

@@ -25,6 +25,7 @@ test('a new host completes a profile, and is asked before changes are lost @phon
 
   await test.step('languages: leaving asks, and a failed save loses nothing', async () => {
     await open('Languages');
+    await expect(page.getByLabel('Türkçe (tr)')).toBeVisible();
     await back.click();
     await expect(dialog).toContainText("you don't have any option selected");
     await dialog.getByRole('button', { name: 'Return to selection' }).click();
