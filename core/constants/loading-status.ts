@@ -9,3 +9,6 @@ export const LOADING_STATUS = {
 } as const;
 
 export type LoadingStatus = (typeof LOADING_STATUS)[keyof typeof LOADING_STATUS];
+
+/** Also what nobody has asked for yet: somebody will. */
+export const isPending = (status: LoadingStatus) => status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING;

@@ -1,4 +1,4 @@
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isPending, LOADING_STATUS } from 'core/constants/loading-status';
 import { question } from 'core/queries/question';
 import { useLoad } from 'core/queries/use-load';
 import { getLocationPageDocument, NO_LOCATION_PAGE, type LocationPageContent } from './location-page';
@@ -12,6 +12,6 @@ export function useLocationPage({ uid, shouldFetch }: { uid: string; shouldFetch
   retry?: () => void;
 } {
   const { status, data = NO_LOCATION_PAGE, retry } = useLoad(locationPage(uid), { enabled: shouldFetch });
-  const isOnItsWay = status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING;
-  return { ...data, isPrismicLoading: shouldFetch && isOnItsWay, ...(status === LOADING_STATUS.FAILED && { retry }) };
+  const isPrismicLoading = shouldFetch && isPending(status);
+  return { ...data, isPrismicLoading, ...(status === LOADING_STATUS.FAILED && { retry }) };
 }

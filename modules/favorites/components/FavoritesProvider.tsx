@@ -2,7 +2,7 @@ import { useCallback, useEffect, useMemo, useReducer, useRef, useState, type Rea
 import { whenIdle } from 'core/analytics/when-idle';
 import { getExperience } from 'core/api/experiences';
 import { fetchFavorites, setFavorite } from 'core/api/favorites';
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isPending, LOADING_STATUS } from 'core/constants/loading-status';
 import { watchAccountChange } from 'core/http/watch-account-change';
 import { hub } from 'core/hub';
 import { Translator } from 'core/i18n/translator';
@@ -62,9 +62,8 @@ export function FavoritesProvider({ children }: { children: ReactNode }) {
   const value = useMemo(() => {
     const status = isVisitor ? LOADING_STATUS.LOADED : list.status;
     const favorites = favoritesOf(list);
-    const loading = status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING;
     const retry = () => setAttempt((before) => before + 1);
-    return { favorites, loading, load: { status, data: favorites, retry }, change };
+    return { favorites, loading: isPending(status), load: { status, data: favorites, retry }, change };
   }, [list, isVisitor, change]);
   return (
     <FavoritesContext value={value}>

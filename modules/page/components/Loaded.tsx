@@ -1,7 +1,7 @@
 import { Fragment, useEffect, useEffectEvent, useLayoutEffect, useRef, type ComponentType, type ReactNode } from 'react';
 import { focusHeadingBefore } from 'core/browser/focus-heading';
 import { watchReturns } from 'core/browser/watch-returns';
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isPending, LOADING_STATUS } from 'core/constants/loading-status';
 import { useTranslation } from 'core/i18n/use-translation';
 import type { LoadEntry } from 'core/store/load-entry';
 import { logIns } from 'core/streams/is-logged-in';
@@ -56,7 +56,7 @@ export function Loaded<Data>({
     );
   }
   if (isThere) return children(data);
-  if (status === LOADING_STATUS.INITIAL || status === LOADING_STATUS.LOADING) return <Frame>{skeleton}</Frame>;
+  if (isPending(status)) return <Frame>{skeleton}</Frame>;
   if (empty !== undefined || data === null || data === undefined) return <Frame>{empty}</Frame>;
   return children(data);
 }
