@@ -2,7 +2,8 @@ import { addDays, format } from 'date-fns';
 import { accessibilityFaults } from '../accessibility-faults';
 import { expect, logIn, test } from '../walk';
 
-test('leads from a place, days and a party to what there is', async ({ page }) => {
+test('leads from a place, days and a party to what there is', async ({ page, fail }) => {
+  await fail({ path: '/api/v1/locations/approved', delay: 2500, times: 1 }); // the names of places come late
   await page.goto('/');
   await page.getByRole('combobox', { name: 'Where are you going?' }).fill('rom');
   await page.getByRole('combobox').press('Enter');
@@ -26,6 +27,14 @@ test('leads from a place, days and a party to what there is', async ({ page }) =
   await page.goto('/de/');
   await page.locator('section', { hasText: 'Letzte Suchen' }).getByRole('link', { name: 'Rom, Italien' }).click();
   await expect(page).toHaveURL(/\/de\/s\/italy\/rome\/family-friendly\/\?.*date\.from/);
+});
+
+test('waits with a search for a place until it knows the places', async ({ page, fail }) => {
+  await fail({ path: '/api/v1/locations/approved', delay: 2500, times: 1 });
+  await page.goto('/');
+  await page.getByRole('combobox', { name: 'Where are you going?' }).fill('am'); // not the Amalfi coast, which is known before
+  await page.getByTestId('SearchButton').click();
+  await expect(page).toHaveURL('/s/the-netherlands/amsterdam/');
 });
 
 test('shows whole places on a phone, and says when there is nothing in one @phone', async ({ page, isMobile }) => {

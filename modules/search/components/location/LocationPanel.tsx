@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isPending, LOADING_STATUS } from 'core/constants/loading-status';
 import { hub } from 'core/hub';
 import { useTranslation } from 'core/i18n/use-translation';
 import { useFluxStore } from 'core/store/bindings';
@@ -16,8 +16,11 @@ import { useLocationSuggestions, useUsualPlaces } from './use-location-suggestio
 
 /** What the text field above the panel asks of it. */
 export interface LocationPanelHandle {
-  /** Makes the first place that the text may mean what is searched for; without a text, the first of the list. */
-  lockFirstIn: (text: string) => void;
+  /**
+   * Makes the first place that the text may mean what is searched for; without a text, the first of the list. False when that
+   * can't be told yet, as the places are on their way.
+   */
+  lockFirstIn: (text: string) => boolean;
   /** Takes the keyboard into the list, to the place after (or before) the one that is searched for. */
   enter: (step: 1 | -1) => void;
 }
@@ -54,8 +57,10 @@ export default function LocationPanel({ ref, typed, selected, onFind, onLockIn }
 
   useImperativeHandle(ref, () => ({
     lockFirstIn: (text) => {
+      if (text && isPending(found.status)) return false;
       const [wanted] = text ? found.search(text) : shown;
       if (wanted) lockIn(wanted);
+      return true;
     },
     enter: (step) =>
       focusOption(

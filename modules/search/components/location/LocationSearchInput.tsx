@@ -70,8 +70,10 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   const panel = useRef<LocationPanelHandle>(null);
   const openedAt = useRef('');
   const isTabbing = useRef(false);
-  /** Somebody who types faster than the list of places comes gets the first one as soon as it is there. */
+  /** Somebody who types faster than the places come gets the first one as soon as they are there. */
   const isFirstWanted = useRef(false);
+  /** The form around the field was to be submitted meanwhile: it has to know the place. */
+  const isFormWaiting = useRef(false);
   /** Null while the panel is closed: then the field shows what is searched for. */
   const [typed, setTyped] = useState<string | null>(null);
   const isOpen = typed !== null;
@@ -81,11 +83,16 @@ function LocationField({ country, city, place, inNavbar, className, question, se
   /** The letters don't wait for the list. */
   const listed = useDeferredValue(typed);
 
+  /** Whoever types on has changed their mind about what they were waiting for. */
+  const write = (text: string) => {
+    isFirstWanted.current = false;
+    isFormWaiting.current = false;
+    setTyped(text);
+  };
   const open = () => {
     hub.appServices.locationFunctions.getLocation().catch(() => {}); // for lists of what is near
     openedAt.current = browserHistory.location.key;
-    isFirstWanted.current = false;
-    setTyped('');
+    write('');
   };
   const close = () => {
     setTyped(null);
@@ -96,9 +103,12 @@ function LocationField({ country, city, place, inNavbar, className, question, se
     onSuggestionLockIn(nextCity, nextCountry);
   };
   const lockFirstIn = () => {
-    isFirstWanted.current = !panel.current;
-    panel.current?.lockFirstIn(typed ?? '');
+    isFirstWanted.current = !panel.current?.lockFirstIn(typed ?? '');
+    if (isFirstWanted.current || !isFormWaiting.current) return;
+    isFormWaiting.current = false;
+    field.current?.form?.requestSubmit();
   };
+  /** The panel gives its handle anew whenever it is drawn, so also when the places have come. */
   const takePanel = (handle: LocationPanelHandle | null) => {
     panel.current = handle;
     if (handle && isFirstWanted.current) lockFirstIn();
@@ -113,25 +123,32 @@ function LocationField({ country, city, place, inNavbar, className, question, se
       panel.current?.enter(event.key === 'ArrowDown' ? 1 : -1);
     }
   };
-  // Escape and Tab leave without a choice. A click elsewhere makes one of what was typed, where there is none yet.
+  // Escape and Tab leave without a choice, unless Enter has made one. A click elsewhere makes one of what was typed, where
+  // there is none yet.
   const onKeyDown = ({ key }: KeyboardEvent) => {
     isTabbing.current = key === 'Tab';
     if (key === 'Escape' && isOpen) close();
   };
   const onBlur = ({ relatedTarget }: FocusEvent) => {
-    if (isTabbing.current && relatedTarget && !box.current?.contains(relatedTarget)) setTyped(null);
+    const isGone = isTabbing.current && relatedTarget && !box.current?.contains(relatedTarget);
+    if (isGone && !isFirstWanted.current) setTyped(null);
   };
   useClickOutside(box, () => {
     if (!isOpen) return;
     const hasLeft = browserHistory.location.key !== openedAt.current; // the click led to another page
     if (typed && !selected && !hasLeft) lockFirstIn();
-    if (!isFirstWanted.current) setTyped(null);
+    if (!isFirstWanted.current || hasLeft) setTyped(null);
   });
 
   // A button that submits searches for what was typed, so the place has to be there before the button answers.
-  const lockBeforeSubmit = useEffectEvent(({ target }: MouseEvent) => {
-    const isSubmitting = target instanceof Element && !box.current?.contains(target) && target.closest('[type=submit]');
-    if (typed && isSubmitting) lockFirstIn();
+  const lockBeforeSubmit = useEffectEvent((event: MouseEvent) => {
+    const button = event.target instanceof Element && event.target.closest<HTMLButtonElement>('[type=submit]');
+    if (!typed || !button || box.current?.contains(button)) return;
+    lockFirstIn();
+    if (isFirstWanted.current && button.form === field.current?.form) {
+      event.preventDefault();
+      isFormWaiting.current = true;
+    }
   });
   useEffect(() => {
     const onClick = (event: MouseEvent) => lockBeforeSubmit(event);
@@ -161,7 +178,7 @@ function LocationField({ country, city, place, inNavbar, className, question, se
         value={typed ?? selected ?? ''}
         onPointerEnter={() => void loadPanel()}
         onFocus={open}
-        onChange={({ target }) => setTyped(target.value)}
+        onChange={({ target }) => write(target.value)}
         onKeyDown={onFieldKeyDown}
       />
       {inNavbar && (
