@@ -85,7 +85,8 @@ test('@phone an address leads to its experience, says that there is none, or can
   expect(records.map((record) => JSON.parse(record)['@type']).sort()).toEqual(['BreadcrumbList', 'Product']);
 });
 
-test('the stars lead to the reviews, which are read three at a time', async ({ page }) => {
+test('the stars lead to the reviews, which are read three at a time', async ({ page, fail }) => {
+  await fail({ path: '/api/v1/review/experience/*', delay: 1500, times: 1 }); // the press comes first
   await page.goto('/experience/cacio-e-pepe-and-three-other-arguments-acf628cc/');
   await page.getByRole('button', { name: /^\d+ reviews$/ }).click();
   const reviews = page.getByTestId('HostReview');

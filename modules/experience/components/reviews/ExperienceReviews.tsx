@@ -7,7 +7,7 @@ import { ReviewItems } from './ReviewItems';
 /** What guests say, for the page of an experience. Presses on its stars lead here. */
 export function ExperienceReviews(list: ComponentProps<typeof ReviewItems>) {
   const { t } = useTranslation();
-  const section = useReviewScroll<HTMLElement>('reviews');
+  const section = useReviewScroll('reviews');
   if (!list.reviews.length && !list.hasFailed) return null;
   return (
     <section ref={section}>

@@ -4,7 +4,7 @@ import { ReviewItems } from './ReviewItems';
 
 /** What guests say about one host. Presses on the host's stars lead here. */
 export function HostReviews(list: Omit<ComponentProps<typeof ReviewItems>, 'isOriginals'>) {
-  const block = useReviewScroll<HTMLDivElement>('SCROLL_REVIEWS_HOST');
+  const block = useReviewScroll('SCROLL_REVIEWS_HOST');
   if (!list.reviews.length && !list.hasFailed) return null;
   return (
     <div ref={block}>

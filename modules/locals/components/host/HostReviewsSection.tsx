@@ -3,7 +3,7 @@ import { useTranslation } from 'core/i18n/use-translation';
 import type { PublicHostProfile } from 'core/records/host';
 import { HostReviews } from 'modules/experience/components/reviews/HostReviews';
 import { HostReviewsContainer } from 'modules/experience/components/reviews/HostReviewsContainer';
-import { reviewScrollBus } from 'modules/experience/review-scroll-bus';
+import { OWN_MOVES, reviewScrollBus } from 'modules/experience/review-scroll-bus';
 import type { ReviewList } from 'modules/experience/use-reviews';
 import styles from './HostReviewsSection.module.css';
 import { HostSection } from './HostSection';
@@ -25,8 +25,6 @@ function Reviews(list: ReviewList & { reviewCount: number }) {
     </div>
   );
 }
-
-const OWN_MOVES = ['wheel', 'touchmove', 'keydown', 'pointerdown'];
 
 /**
  * An address that ends in "?reviews" leads to the reviews. As what loads above them may still push them down, the page

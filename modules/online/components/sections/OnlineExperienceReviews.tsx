@@ -6,7 +6,7 @@ import { OnlineSectionTitle } from './OnlineSectionTitle';
 
 /** What guests say. Presses on the stars lead here. */
 export function OnlineExperienceReviews({ experience }: { experience: Experience }) {
-  const section = useReviewScroll<HTMLElement>('reviews');
+  const section = useReviewScroll('reviews');
   return (
     <section ref={section}>
       <OnlineSectionTitle title="Reviews" titleEnd="from guests" />
