@@ -16,6 +16,8 @@ export interface FavoritesList {
   saved: readonly FavoriteExperience[];
   /** What was changed since, oldest first: shown at once, and gone without a trace when the backend refuses it. */
   changes: readonly FavoriteChange[];
+  /** What has been read since of those that were saved here, by their ids. */
+  details: Readonly<Record<string, Experience>>;
   status: LoadingStatus;
 }
 
@@ -23,9 +25,9 @@ export type FavoritesAction =
   | { type: 'FETCHING' | 'FETCHING_ERROR' | 'ACCOUNT_LEFT' }
   | { type: 'FETCHING_SUCCESS'; favorites: readonly FavoriteExperience[] }
   | { type: 'CHANGE' | 'CHANGE_SAVED' | 'CHANGE_REFUSED'; change: FavoriteChange }
-  | { type: 'SET_EXPERIENCE'; experience: FavoriteExperience };
+  | { type: 'SET_EXPERIENCE'; experience: Experience };
 
-export const NO_FAVORITES: FavoritesList = { saved: [], changes: [], status: LOADING_STATUS.INITIAL };
+export const NO_FAVORITES: FavoritesList = { saved: [], changes: [], details: {}, status: LOADING_STATUS.INITIAL };
 
 const applied = (favorites: readonly FavoriteExperience[], { experience, isFavorite }: FavoriteChange) => [
   ...favorites.filter(({ id }) => id !== experience.id),
@@ -33,7 +35,8 @@ const applied = (favorites: readonly FavoriteExperience[], { experience, isFavor
 ];
 
 /** What the guest sees, in the order in which it was saved. */
-export const favoritesOf = ({ saved, changes }: FavoritesList) => changes.reduce(applied, saved);
+export const favoritesOf = ({ saved, changes, details }: FavoritesList) =>
+  changes.reduce(applied, saved).map((favorite) => details[favorite.id] ?? favorite);
 
 export function favoritesReducer(state: FavoritesList, action: FavoritesAction): FavoritesList {
   switch (action.type) {
@@ -53,15 +56,8 @@ export function favoritesReducer(state: FavoritesList, action: FavoritesAction):
       return { ...state, saved: applied(state.saved, action.change), changes: without(state.changes, action.change) };
     case 'CHANGE_REFUSED':
       return { ...state, changes: without(state.changes, action.change) };
-    case 'SET_EXPERIENCE': {
-      const { experience } = action;
-      const filled = (one: FavoriteExperience) => (one.id === experience.id ? experience : one);
-      return {
-        ...state,
-        saved: state.saved.map(filled),
-        changes: state.changes.map((change) => (change.experience.id === experience.id ? { ...change, experience } : change)),
-      };
-    }
+    case 'SET_EXPERIENCE':
+      return { ...state, details: { ...state.details, [action.experience.id]: action.experience } };
   }
 }
 

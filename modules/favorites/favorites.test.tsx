@@ -70,7 +70,7 @@ test('a heart fills at once, its requests keep their order, and what the backend
   provideServices({ authState$: new BehaviorSubject<AuthState>(session('emma')) });
   const asked: { what: string; answer(status: number): void }[] = [];
   vi.stubGlobal('fetch', (url: string, { method = 'GET' }: RequestInit = {}) => {
-    if (method === 'GET') return Promise.resolve(Response.json({ data: [], relations: [] }));
+    if (method === 'GET') return Promise.resolve(Response.json({ id: 'boat', data: [], relations: [] }));
     return new Promise<Response>((resolve) =>
       asked.push({ what: `${method} ${url.split('/').at(-1)}`, answer: (status) => resolve(Response.json({}, { status })) }),
     );
