@@ -50,6 +50,26 @@ for (const width of [480, 768, 1280]) {
   });
 }
 
+test('beside the question for cookies, what a first visit needs stays in sight', async ({ page }) => {
+  await page.setViewportSize({ width: 1366, height: 625 }); // a small laptop
+  await page.goto('/s/italy/rome/');
+  await page.getByRole('button', { name: 'Date', exact: true }).click();
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeInViewport({ ratio: 1 });
+
+  await page.goto('/experience/a-family-eats-its-way-through-prati-5168d97d/');
+  const banner = (await page.getByTestId('CookieOverlay').boundingBox())!;
+  const price = page.getByRole('main').getByText(/^€/).first();
+  await price.hover();
+  await page.mouse.wheel(0, 900);
+  await expect.poll(() => page.evaluate(() => window.scrollY)).toBeGreaterThan(800);
+  expect((await price.boundingBox())!.y).toBeGreaterThan(banner.height);
+
+  await page.setViewportSize({ width: 360, height: 640 });
+  await page.goto('/login/');
+  await page.getByTestId('SignupLink').click();
+  await expect(page.getByTestId('SignupEmail')).toBeVisible();
+});
+
 test('who answers on the page of consent is asked no more', async ({ page }) => {
   await page.goto('/consent/');
   const answer = page.getByRole('main');
