@@ -15,7 +15,7 @@ let awaited: ReviewScrollMessage | undefined;
 reviewScrollBus.subscribe((message) => void (awaited = message));
 for (const move of OWN_MOVES) window.addEventListener(move, () => void (awaited = undefined), { capture: true, passive: true });
 
-/** The element with this reference scrolls into view when it is asked to, and the keyboard goes on there. */
+/** The element with this reference scrolls into view when it is asked to, or comes later, and the keyboard goes on there. */
 export function useReviewScroll(message: ReviewScrollMessage) {
   return useCallback(
     (section: HTMLElement | null) => {
