@@ -47,6 +47,7 @@ test('further filters are added and taken away, and another language shows the s
   await button(page, /^Filters/).click();
   const more = page.getByRole('dialog', { name: 'Filters' });
   await expect(more).toBeVisible();
+  await page.evaluate(() => new Promise((drawn) => requestIdleCallback(drawn))); // the panel hears the keyboard a moment after it is drawn
   await page.keyboard.press('Enter'); // applies, and doesn't press the button that the focus returns to
   await expect(more).toBeHidden();
   await expect(button(page, /^Filters/)).toBeFocused();
