@@ -1,9 +1,9 @@
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isPending, LOADING_STATUS } from 'core/constants/loading-status';
 import type { InboxActions } from './inbox-actions';
 import { FIRST_PAGE, nextPage, pageCovering } from './next-page';
 import { useFresh, useInbox } from './use-inbox';
 
-const { INITIAL, LOADING, FAILED } = LOADING_STATUS;
+const { FAILED } = LOADING_STATUS;
 
 const fetchOf = ({ chatContacts, actionsRequired, upcomingBookings, archivedBookings }: InboxActions) => ({
   chatContacts: chatContacts.fetchContacts,
@@ -23,7 +23,7 @@ export function useInboxList(name: InboxListName) {
   return {
     ids: data,
     total: list.total,
-    isLoading: status === INITIAL || status === LOADING,
+    isLoading: isPending(status),
     hasFailed: status === FAILED,
     hasNextPage: data.length < total,
     /** After a failure, it begins again. */

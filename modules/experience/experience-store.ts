@@ -1,4 +1,4 @@
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isPending, LOADING_STATUS } from 'core/constants/loading-status';
 import type { AvailabilityByHost, StartingTimesByHost } from 'core/records/agenda';
 import type { Experience, MovedExperience } from 'core/records/experience';
 import type { LoadEntry } from 'core/store/load-entry';
@@ -102,7 +102,7 @@ export class ExperienceStore extends Store {
   getExperienceLang = () => this.state.experience.lang;
   getExperienceData = () => this.state.experience.data;
   getExperienceStatus = () => this.state.experience.status;
-  getExperienceIsLoading = () => this.state.experience.status === INITIAL || this.state.experience.status === LOADING;
+  getExperienceIsLoading = () => isPending(this.state.experience.status);
   getRedirectUrl = () => this.state.redirectUrl;
   getAvailableTimes = () => this.state.availableTimes;
   getAvailableDates = () => this.state.availableDates;

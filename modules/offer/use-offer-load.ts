@@ -1,11 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { AN_HOUR, useComingBack } from 'core/browser/use-coming-back';
-import { LOADING_STATUS } from 'core/constants/loading-status';
+import { isPending, LOADING_STATUS } from 'core/constants/loading-status';
 import { useLateStore } from 'core/store/bindings';
 import { offerFlux, offerStore } from './offer-flux';
-
-const { INITIAL, LOADING, NOT_FOUND } = LOADING_STATUS;
-const isOnItsWay = (status: number) => status === INITIAL || status === LOADING;
 
 function load(base: string, id: string) {
   const { fetchOfferRequest, fetchOfferRequestFromTrip, setOfferRequestFromAccount } = offerFlux().actions.offerrequest;
@@ -37,7 +34,7 @@ export function useOfferLoad(base: string, id: string, accountId: string) {
   useComingBack(() => void load(base, id), AN_HOUR);
 
   // Whoever asks for the experiences once more stays where they are.
-  const isThere = isOpened && !isOnItsWay(offer.status) && (!!experiences.data || !isOnItsWay(experiences.status));
+  const isThere = isOpened && !isPending(offer.status) && (!!experiences.data || !isPending(experiences.status));
   const [wasThere, setWasThere] = useState(false);
   if (isThere && !wasThere) setWasThere(true);
 
@@ -45,8 +42,8 @@ export function useOfferLoad(base: string, id: string, accountId: string) {
     offer,
     request: request?.data,
     experiences: experiences.data,
-    isLoading: !wasThere || isOnItsWay(offer.status),
-    isMissing: offer.status === NOT_FOUND,
+    isLoading: !wasThere || isPending(offer.status),
+    isMissing: offer.status === LOADING_STATUS.NOT_FOUND,
     retry: () => void load(base, id),
   };
 }
